@@ -34,7 +34,7 @@ const rows: Partial<Record<number, (row: AlertRowProps) => ReactNode>> = {
   [Type.TRIP_GROUP_PLAN_READY]: TripNotification,
 }
 
-/** An alert keeps its dot for half a day, whoever has looked at it. */
+/** Alerts keep their unread dot for this time, whether seen or not. */
 const FRESH_HOURS = 12
 
 export const AlertNotification = ({ notification, handlePress, isBusy = false }: Props) => {

@@ -9,7 +9,7 @@ export type AlertRowProps = {
   handlePress: (notification: UserNotification, action: NotificationPress) => void
 }
 
-/** Plain words, and names that stand out. */
+/** Plain and bold parts. */
 export type Sentence = (string | { bold: string })[]
 
 export const bold = (text: string | undefined) => ({ bold: text ?? '' })
@@ -19,7 +19,6 @@ type Props = AlertRowProps & { sentence: Sentence } & Pick<
     'catgory' | 'iconName' | 'isInvite' | 'description'
   >
 
-/** What the rows of all kinds of alerts have in common. */
 export const AlertRow = ({ notification, handlePress, sentence, ...kind }: Props) => {
   const { Type, CreatedAt, ImageUrl, ActionType } = notification
   return (

@@ -33,7 +33,6 @@ enum AlertTab {
 const isInvite = ({ Type }: UserNotification) =>
   Type === UserNotificationType.CIRCLE_INVITATION_SENT || Type === UserNotificationType.TRIP_INVITATION_SENT
 
-/** Everything that others have done about one's circles and trips, the news first. */
 export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   const { list, seen, error, isFetching, refetch } = useAlerts()
   const { acceptCircleInvitation, declineCircleInvitation } = useCircleOperations()
@@ -54,13 +53,13 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
     setAnswering(before => [...before, Id])
     await save(() => (hasAccepted ? acceptCircleInvitation : declineCircleInvitation)(EntityId, circleId), {
       onDone: () => {
-        // Whoever has gone on to something else is left there.
+        // Don't navigate if the user has left the tab.
         if (hasAccepted && isHere()) openScreen('TabNavigator', { screen: 'Circles', params: { circleId } })
         LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
       },
       onFailure: failure => {
         showFailure(failure)
-        // An invitation that was taken back has no alert any more.
+        // A withdrawn invitation no longer has an alert.
         refetch()
       },
     })
@@ -96,7 +95,7 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
           getItemType={row => (typeof row === 'string' ? 'title' : 'alert')}
           key={activeTabId}
           keyExtractor={row => (typeof row === 'string' ? row : row.Id)}
-          // What is new at the top is in view there.
+          // FlashList would keep the offset and hide rows inserted at the top.
           maintainVisibleContentPosition={{ disabled: true }}
           renderItem={({ item }) =>
             typeof item === 'string' ? (
@@ -121,14 +120,14 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
   )
 }
 
-/** The alerts under their titles; a title without alerts is left out. */
+/** Section titles followed by their alerts; empty sections are left out. */
 const sectionsOf = (alerts: UserNotification[], seen: number) => {
   const news = alerts.filter(alert => isNew(alert, seen))
   const earlier = alerts.filter(alert => !isNew(alert, seen))
   return [...(news.length > 0 ? ['New', ...news] : []), ...(earlier.length > 0 ? ['Earlier', ...earlier] : [])]
 }
 
-/** Whoever looks at the alerts needs no dot that leads here. */
+/** Clears the dot of the alerts tab while the tab has focus. */
 const useClearedDot = () => {
   const { auth, updateAuth } = useAuthContext()
   const isFocused = useIsFocused()
@@ -144,7 +143,7 @@ const useClearedDot = () => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  // The chosen tab's line stands on the band.
+  // Keeps the active tab's underline on the cyan band.
   tabs: { flexGrow: 0, paddingBottom: normalize(8), paddingHorizontal: normalize(16) },
   list: { paddingBottom: normalize(80) },
   title: {

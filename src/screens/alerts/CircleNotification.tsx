@@ -2,7 +2,6 @@ import { UserNotificationType as Type } from '@/services/records/social'
 
 import { AlertRow, type AlertRowProps, bold } from './AlertRow'
 
-/** Who did what to whose circle; an invitation is answered here. */
 export const CircleNotification = (row: AlertRowProps) => {
   const { Type: type, CreatedByName, Body, Title } = row.notification
   const wasRemoved = type === Type.CIRCLE_MEMBER_REMOVED

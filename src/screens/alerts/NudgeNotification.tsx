@@ -15,7 +15,7 @@ const byTraveller: Partial<Record<string, Words>> = {
   wish: ['You gotta nudge.', 'from the Trip', 'is ready to vote on the Wishlist, go save items to the Wishlist!'],
 }
 
-/** Nothing where the service's own words have to do. */
+/** Undefined where the service's own text is shown. */
 const nudgeSentence = ({ NudgeType, IsPlanner, SenderName, TripName }: UserNotificationData) => {
   const words = (IsPlanner ? byPlanner : byTraveller)[NudgeType ?? '']
   if (!words || !SenderName || !TripName) return
@@ -23,7 +23,6 @@ const nudgeSentence = ({ NudgeType, IsPlanner, SenderName, TripName }: UserNotif
   return [before, bold(` ${SenderName} `), between, bold(after ? ` ${TripName} ` : ` ${TripName}! `), after ?? '']
 }
 
-/** A reminder from the planner to the group, or from a traveller to the planner. */
 export const NudgeNotification = (row: AlertRowProps) => {
   const { Data, Body } = row.notification
   return <AlertRow {...row} catgory="NUDGE" iconName="WISHLIST" sentence={nudgeSentence(Data) ?? [Body]} />

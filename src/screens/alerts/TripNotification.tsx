@@ -2,7 +2,7 @@ import { UserNotificationType as Type, type UserNotification } from '@/services/
 
 import { AlertRow, type AlertRowProps, bold, type Sentence } from './AlertRow'
 
-/** Who, did what, to which trip, and what follows. */
+/** Sentence: sender, `did`, trip name, `then`. */
 const tripSentence =
   (did: string, then: string) =>
   ({ CreatedByName, Title }: UserNotification): Sentence => [bold(`${CreatedByName} `), did, bold(` ${Title} `), then]
@@ -27,7 +27,6 @@ const sentences: Partial<Record<number, (alert: UserNotification) => Sentence>> 
   [Type.TRIP_GROUP_PLAN_READY]: tripSentence('completed your Group Plan for', '- time to book it!'),
 }
 
-/** News about a trip: who comes along, and what its group has found. */
 export const TripNotification = (row: AlertRowProps) => {
   const type = row.notification.Type
   const isInvite = type === Type.TRIP_INVITATION_SENT

@@ -22,7 +22,7 @@ const tripTabs: Partial<Record<number, (alert: UserNotification) => TripTabs | u
   [Type.TRIP_GROUP_PLAN_READY]: () => ({ selectedTripTabId: DashboardTab.Overview }),
 }
 
-/** Opens what an alert is about. Some are about nothing that can be opened. */
+/** Opens the alert's circle or trip, if it has one. */
 export const openAlert = (alert: UserNotification) => {
   const tabs = tripTabs[alert.Type]?.(alert)
   if (tabs) {

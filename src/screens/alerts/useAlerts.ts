@@ -13,8 +13,8 @@ import { isNew, seenUntil } from '@/services/utils/alerts'
 const FIRST_PAGE = { page: 1, pageSize: 100 }
 
 /**
- * The alerts, and up to when they were seen before this visit. What is new counts as seen from now on, on all devices;
- * here it stays new until the next visit. Until that time is known, nobody can tell which alerts are new.
+ * The alerts and the time up to which they were seen before this visit. New ones are marked as seen on the service at
+ * once, but stay in the section "New" until the next visit.
  */
 export const useAlerts = () => {
   const isFocused = useIsFocused()
@@ -22,9 +22,9 @@ export const useAlerts = () => {
   const [getSettings] = useLazyGetUserSettingsQuery()
   const [updateSettings] = useUpdateUserSettingsMutation()
   const [seen, setSeen] = useState<{ until: number }>()
-  /** The settings are being asked or written: what is new can't be told yet. */
+  /** True while the settings are requested or written. */
   const isBusy = useRef(true)
-  /** What the next visit begins with, until it has asked. */
+  /** The time written last; the next visit starts with it until the settings have loaded. */
   const marked = useRef<number>(undefined)
   const isVisited = isFocused && Boolean(list?.Records.length)
 
@@ -32,7 +32,7 @@ export const useAlerts = () => {
     isBusy.current = true
     const { data, isSuccess } = await getSettings()
     isBusy.current = !isSuccess
-    // A record of its own, so that the same time begins a visit too.
+    // A new object triggers the effect below for an equal time too.
     if (isSuccess || !seen) setSeen({ until: seenUntil(data) })
   }
   const beginInView = useEffectEvent(beginVisit)
@@ -42,7 +42,7 @@ export const useAlerts = () => {
     void beginInView()
     return () => {
       const { current: until } = marked
-      // Another device may have seen more since.
+      // Another device may have written a later time.
       if (until) setSeen(before => ({ until: Math.max(until, before?.until ?? 0) }))
     }
   }, [isVisited])
@@ -54,7 +54,7 @@ export const useAlerts = () => {
     const news = (seen && list?.Records.filter(alert => isNew(alert, seen.until))) ?? []
     if (!isVisited || isBusy.current || news.length === 0) return
     isBusy.current = true
-    // By the service's clock: one that is fast here would hide what comes next.
+    // Use the service's clock: a fast device clock would mark later alerts as seen.
     const until = Math.max(...news.map(({ CreatedAt }) => Date.parse(CreatedAt))) + 1
     const { error: failure } = await updateSettings({ AlertsSeenAt: new Date(until).toISOString() })
     if (!failure) marked.current = until

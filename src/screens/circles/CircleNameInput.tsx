@@ -3,24 +3,24 @@ import { StyleSheet, View } from 'react-native'
 import { Input, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { LONGEST_NAME } from './circleNameRules'
+import { MAX_NAME_LENGTH } from './circleNameRules'
 
 type Props = {
   name: string
   setName: (name: string) => void
-  mistake: string | undefined
+  error: string | undefined
   editable?: boolean
   onBlur?: () => void
   onSubmit?: () => void
 }
 
-/** Takes a circle's name, and counts its letters. Blanks around it go when the field is left. */
-export const CircleNameInput = ({ name, setName, mistake, editable, onBlur, onSubmit }: Props) => (
+/** Trims the name on blur. */
+export const CircleNameInput = ({ name, setName, error, editable, onBlur, onSubmit }: Props) => (
   <View>
     <Input
       editable={editable}
-      error={Boolean(mistake)}
-      errorText={mistake}
+      error={Boolean(error)}
+      errorText={error}
       onBlur={() => {
         setName(name.trim())
         onBlur?.()
@@ -30,7 +30,7 @@ export const CircleNameInput = ({ name, setName, mistake, editable, onBlur, onSu
       placeholder="Circle name (ex: My family)"
       value={name}
     />
-    <Text style={styles.count}>{`${name.trim().length}/${LONGEST_NAME}`}</Text>
+    <Text style={styles.count}>{`${name.trim().length}/${MAX_NAME_LENGTH}`}</Text>
   </View>
 )
 

@@ -13,19 +13,19 @@ import { CropCancelled, cropPhoto } from '@/ui/photos/cropPhoto'
 import { LOW_HEIGHT, PhotoGrid } from '@/ui/photos/PhotoGrid'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** The grid hands its result to the screen that its opener names, with all parameters it was opened with. */
+/** The result is passed to `nextScreen` together with all of these parameters. */
 type Params = {
   nextScreen: string
   nextScreenStack: 'CirclesStack' | 'TripsStack' | 'MenuStack'
-  /** Shows the part of the photo that a round picture keeps. */
+  /** Crops under a circular overlay. */
   cropperCircleOverlay?: boolean
   [passedOn: string]: unknown
 }
 
-// Each opener names the screen that takes the photo, so no type can tell the parameters of that screen.
+// The target route is a parameter, so its own parameters can't be typed.
 const openNext = openScreen as (stack: string, target: { screen: string; params: object }) => void
 
-/** Lets people choose a photo and its part, and hands it to the screen that asked for one. */
+/** The shared photo picker for covers and profile photos. */
 export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params } }) => {
   const { top } = useSafeAreaInsets()
   const [photos, setPhotos] = useState<Photo[]>()
@@ -60,12 +60,12 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
         if (!(error instanceof CropCancelled)) console.warn('The photo could not be cropped:', error)
       })
     void ask(crop, {
-      onDone: cut => {
-        if (!cut) return
+      onDone: cropped => {
+        if (!cropped) return
         const photo = {
-          imageUrl: cut.uri,
-          selectedImageUrl: cut.uri,
-          selectedImageExt: cut.extension,
+          imageUrl: cropped.uri,
+          selectedImageUrl: cropped.uri,
+          selectedImageExt: cropped.extension,
           selectedOriginalImageUrl: chosen.uri,
         }
         openNext(params.nextScreenStack, { screen: params.nextScreen, params: { ...photo, ...params } })

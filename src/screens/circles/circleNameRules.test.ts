@@ -1,4 +1,4 @@
-import { changedNameMistake, newNameMistake } from './circleNameRules'
+import { changedNameError, newNameError } from './circleNameRules'
 
 test.each([
   ['', /^Please enter/, /^Please enter/],
@@ -9,8 +9,8 @@ test.each([
   ['Ski-team 27', undefined, undefined],
   ['a'.repeat(29) + '  ', /cannot exceed 30/, /cannot exceed 30/],
 ])('the name “%s” for a new and for a known circle', (name, whenNew, whenChanged) => {
-  const matches = (mistake: string | undefined, expected: RegExp | undefined) =>
-    expected ? expect(mistake).toMatch(expected) : expect(mistake).toBeUndefined()
-  matches(newNameMistake(name), whenNew)
-  matches(changedNameMistake(name), whenChanged)
+  const matches = (error: string | undefined, expected: RegExp | undefined) =>
+    expected ? expect(error).toMatch(expected) : expect(error).toBeUndefined()
+  matches(newNameError(name), whenNew)
+  matches(changedNameError(name), whenChanged)
 })

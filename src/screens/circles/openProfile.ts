@@ -1,6 +1,6 @@
 import { openScreen } from '@/platform/navigation'
 
-/** Opens somebody's profile, or one's own. Whoever was invited without having an account has none. */
+/** Opens the user's own profile or another one; invited contacts without an account have none. */
 export const openProfile = (userId: string | undefined, ownId: string | undefined) => {
   if (!userId) return
   if (userId === ownId) openScreen('MenuStack', { screen: 'ProfileScreen' })

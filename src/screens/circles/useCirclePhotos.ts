@@ -5,7 +5,7 @@ import { useLatestRequest } from '@/ui/forms/useAction'
 type Next =
   { nextScreen: 'CreateCircleImageCrop'; name: string } | { nextScreen: 'EditCircle'; id: string; name: string }
 
-/** Lets people choose a cover from the device's photos; the next screen gets it. */
+/** Returns a function that asks for the gallery permission and opens the photo grid. */
 export const useCirclePhotos = (refusal: Parameters<typeof askForGallery>[0]) => {
   const { ask } = useLatestRequest()
   return (next: Next) => {

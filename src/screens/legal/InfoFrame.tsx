@@ -16,7 +16,7 @@ type Props = {
   children: ReactNode
 }
 
-/** What the information screens of the menu share: a way back that stays in place while the text scrolls. */
+/** Header and scrolling text of the information screens. */
 export const InfoFrame = ({ title, contentStyle, showsScrollIndicator = true, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets()
   return (

@@ -7,7 +7,7 @@ import { useEscape } from '@/platform/useEscape'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** A legal text over the sign-in screen that names it. The close glyph stays in place while the text scrolls. */
+/** A legal text as a modal over the sign-in screens. */
 export const LegalModal = ({ children }: { children: ReactNode }) => {
   useEscape(goBack)
   return (

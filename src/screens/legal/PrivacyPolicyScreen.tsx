@@ -25,7 +25,7 @@ const looks = {
 }
 const withParagraph = (style: TextStyle) => ({ ...looks, paragraph: { body_1: true, style } })
 
-/** What the policy says about bookings. The rights that need the privacy officer stand in the whole text alone. */
+/** Only the policy's part on bookings; `PrivacyModal` shows the whole text. */
 export const PrivacyPolicyScreen = () => (
   <InfoFrame contentStyle={styles.content} title="Privacy Policy">
     <LegalText link={link} looks={withParagraph(styles.date)} text={privacyHead} />

@@ -11,11 +11,10 @@ const tints = {
 }
 
 type Props = {
-  /** Larger texts, and the first level in its stronger tint, as the card that opens the sheet has it. */
+  /** Larger texts, and Level 1 in the tint of the card that opens the sheet. */
   inSheet?: boolean
 }
 
-/** Explains the levels of privacy that people choose between for each other. */
 export const RelationshipPrivacySettings = ({ inSheet = false }: Props) => {
   const size = inSheet ? { h6_1: true } : { body_1: true }
   return (

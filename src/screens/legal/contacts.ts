@@ -3,7 +3,7 @@ import { unbroken } from '@/services/utils/texts'
 
 const { operator, supportPhone, website } = settings
 
-// The texts are written as `LegalText` reads them: [what is shown](what opens).
+// Links in the syntax of `LegalText`: [text](target).
 export const address = (label: string, target: string) => `[${label}](${target})`
 export const page = (url: string) => address(url, url)
 

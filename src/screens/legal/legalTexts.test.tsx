@@ -19,7 +19,7 @@ const wordsOf = (node: Node): string => {
   return Array.isArray(node) ? node.map(wordsOf).join('') : (node.children ?? []).map(wordsOf).join('')
 }
 
-// People have agreed to these texts: a heading or link that an edit loses must be noticed.
+// Users have accepted these texts, so a lost heading or link must fail a test.
 test.each<[string, ComponentType, { links: number; headings: number; calls: number }]>([
   ['terms before sign-in', TermsAndConditionsModal, { links: 132, headings: 29, calls: 7 }],
   ['terms in the menu', TermsAndConditionsScreen, { links: 131, headings: 30, calls: 7 }],

@@ -13,7 +13,7 @@ import { showDone } from '@/ui/toasts/showDone'
 import { birthdayText, cityAndState, fullName } from './profileTexts'
 import { useOwnProfile } from './useOwnProfile'
 
-/** `showUpdateMessage` confirms once that the field named beside it has been changed. */
+/** `showUpdateMessage` shows one toast that names `updatedField`. */
 type Params = { showUpdateMessage?: boolean; updatedField?: string } | undefined
 
 export const AccountInfo: ScreenOf<Params> = ({ route }) => {
@@ -70,7 +70,7 @@ export const AccountInfo: ScreenOf<Params> = ({ route }) => {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colorPalette.white, flex: 1 },
-  // Room for the frame of whoever comes by keyboard.
+  // Room for the first row's focus ring.
   rows: { paddingTop: 4 },
   row: {
     alignItems: 'center',

@@ -8,9 +8,8 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   title: string
-  /** Why we want to know. */
   description: string
-  /** Stands below the field. */
+  /** Shown below the field. */
   hint?: string
   canSubmit: boolean
   isRunning: boolean
@@ -18,7 +17,7 @@ type Props = {
   children: ReactNode
 }
 
-/** A page that asks for a new e-mail address or phone number. */
+/** Shared by the screens that change the email address and the phone number. */
 export const AddressFrame = ({ title, description, hint, canSubmit, isRunning, onNext, children }: Props) => (
   <AboveKeyboard style={styles.screen}>
     <HeaderStack headerName={title} />

@@ -21,14 +21,14 @@ const passwordForm = {
   },
 }
 
-const tellFailure = (error: unknown) => {
+const showPasswordFailure = (error: unknown) => {
   if (failureText(error).includes('Incorrect username or password')) {
     showAlert('Error', 'The current password you entered is incorrect. Please try again.')
   } else showFailure(error)
 }
 
 export const ChangePasswordScreen = () => {
-  const [hasBegun, setBegun] = useState(false)
+  const [isEdited, setEdited] = useState(false)
   const { control, reset, submit, canSubmit } = useTextForm({
     rules: passwordForm,
     start: { currentPassword: '', newPassword: '', confirmPassword: '' },
@@ -36,16 +36,16 @@ export const ChangePasswordScreen = () => {
     onDone: () => {
       showDone({ text1: 'Password has been changed successfully.' })
       reset()
-      setBegun(false)
+      setEdited(false)
     },
-    onFailure: tellFailure,
+    onFailure: showPasswordFailure,
     saves: true,
   })
-  // From the first letter until the form is reset, every field shows its message.
+  // From the first input until the reset, every field shows its message.
   const values = useWatch({ control })
-  if (!hasBegun && Object.values(values).some(Boolean)) setBegun(true)
-  const mistakeIn = (name: keyof typeof passwordForm) =>
-    hasBegun ? passwordForm[name](values[name] ?? '', values) : undefined
+  if (!isEdited && Object.values(values).some(Boolean)) setEdited(true)
+  const errorOf = (name: keyof typeof passwordForm) =>
+    isEdited ? passwordForm[name](values[name] ?? '', values) : undefined
 
   return (
     <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title="Change Password">
@@ -53,20 +53,20 @@ export const ChangePasswordScreen = () => {
         {field => (
           <PasswordInput
             {...field}
-            errorText={mistakeIn('currentPassword')}
+            errorText={errorOf('currentPassword')}
             passwordStrength={false}
             placeholder="Current Password"
           />
         )}
       </FormField>
       <FormField control={control} name="newPassword">
-        {field => <PasswordInput {...field} errorText={mistakeIn('newPassword')} placeholder="New Password" />}
+        {field => <PasswordInput {...field} errorText={errorOf('newPassword')} placeholder="New Password" />}
       </FormField>
       <FormField control={control} name="confirmPassword">
         {field => (
           <PasswordInput
             {...field}
-            errorText={mistakeIn('confirmPassword')}
+            errorText={errorOf('confirmPassword')}
             onSubmitEditing={submit}
             placeholder="Confirm Password"
           />

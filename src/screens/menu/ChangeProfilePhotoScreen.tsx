@@ -5,21 +5,20 @@ import type { PickedPhotoParams } from '@/services/records/routes'
 import { useSave } from '@/ui/forms/useAction'
 import { CroppedPhotoFrame } from '@/ui/photos/CroppedPhotoFrame'
 
-import { useNewFace } from './useSaveProfile'
+import { useRefetchCopies } from './useSaveProfile'
 
 const goToProfile = () => openScreen('MenuStack', { screen: 'ProfileScreen' })
 
-/** Shows the photo that was just cut to a circle, and makes it the profile's. */
 export const ChangeProfilePhotoScreen: ScreenOf<PickedPhotoParams | undefined> = ({ route }) => {
   const photo = route.params?.selectedImageUrl ?? ''
   const { changeProfilePhoto } = useProfileContext()
-  const showNewFace = useNewFace()
+  const refetchCopies = useRefetchCopies()
   const { save, isSaving } = useSave()
 
   const handleSaveImage = () => {
     const change = async () => {
       await changeProfilePhoto(photo)
-      showNewFace()
+      refetchCopies()
     }
     void save(change, { onDone: goToProfile })
   }

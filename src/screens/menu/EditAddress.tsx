@@ -22,7 +22,7 @@ import { useSaveProfile } from './useSaveProfile'
 
 const statesOf: Partial<Record<string, LabelValueOption[]>> = { US: usaStates, CA: canadaProvincesAndTerritories }
 
-/** Two provinces go by a newer code as well. */
+/** Newfoundland and Quebec may be stored with a newer code. */
 const knownState = (country: string, state: string) => {
   const name = country === 'CA' && canadaStates.find(({ value }) => value === state)?.label
   return canadaProvincesAndTerritories.find(({ label }) => label === name)?.value ?? state
@@ -74,7 +74,7 @@ export const EditAddress: ScreenOf<OwnProfileParams> = ({ route }) => {
       {states ? (
         <Dropdown
           headerName="State"
-          // Its wheel belongs to one country.
+          // Remount the wheel for another country's options.
           key={country.value}
           onChange={state.onChange}
           options={states}

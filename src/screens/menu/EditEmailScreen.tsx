@@ -5,7 +5,7 @@ import { shortEmailRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AddressFrame } from './AddressFrame'
-import { unlessKept } from './accountRules'
+import { allowStored } from './accountRules'
 import type { OwnProfileParams } from './ownProfileParams'
 import { useAddressChange } from './useAddressChange'
 
@@ -13,7 +13,7 @@ export const EditEmailScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
   const { email: known = '' } = route.params.profile
   const { change, ...then } = useAddressChange('email')
   const { control, submit, canSubmit, isRunning } = useTextForm({
-    rules: { email: unlessKept(known, shortEmailRules) },
+    rules: { email: allowStored(known, shortEmailRules) },
     start: { email: known },
     onSubmit: ({ email }) => change(email),
     ...then,

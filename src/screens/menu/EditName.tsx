@@ -4,7 +4,7 @@ import { EditFrame } from '@/ui/forms/EditFrame'
 import { FormField } from '@/ui/forms/FormField'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
-import { nameForm, splitStringAtFirstSpace, unlessKept } from './accountRules'
+import { allowStored, nameForm, splitStringAtFirstSpace } from './accountRules'
 import type { OwnProfileParams } from './ownProfileParams'
 import { useKnownProfile } from './useKnownProfile'
 import { useSaveProfile } from './useSaveProfile'
@@ -15,9 +15,9 @@ export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
   const { save } = useSaveProfile('name')
   const { control, submit, canSubmit } = useTextForm({
     rules: {
-      firstName: unlessKept(first, nameForm.firstName),
-      middleName: unlessKept(others, nameForm.middleName),
-      lastName: unlessKept(known.lastName, nameForm.lastName),
+      firstName: allowStored(first, nameForm.firstName),
+      middleName: allowStored(others, nameForm.middleName),
+      lastName: allowStored(known.lastName, nameForm.lastName),
     },
     start: { firstName: first, middleName: others, lastName: known.lastName ?? '' },
     onSubmit: async ({ firstName, middleName, lastName }) => {

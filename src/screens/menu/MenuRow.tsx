@@ -8,9 +8,9 @@ import { colorPalette, normalize } from '@/ui/theme'
 type MenuRowProps = {
   label: string
   picture?: number
-  /** Stands in the place of a picture. */
+  /** Replaces the picture. */
   glyph?: IconName
-  /** Leads nowhere, so it has no arrow. */
+  /** Opens no screen, so it has no arrow. */
   isAction?: boolean
   onPress: () => void
 }

@@ -58,7 +58,7 @@ export const MenuScreen = () => (
     <MenuRow isAction label="Logout" onPress={() => void signOut()} picture={logout} />
 
     <View style={styles.footer}>
-      {/* On a line of its own that can't wrap, the blanks at the end don't push it aside. */}
+      {/* A single line keeps the trailing blanks from shifting the centred text. */}
       <Text body_3 numberOfLines={1} style={styles.small}>{`Version: Wenlow App ${settings.appVersion}        `}</Text>
       <Text body_3 style={styles.small}>
         © {new Date().getFullYear()} Wenlow. All rights reserved.
@@ -70,7 +70,7 @@ export const MenuScreen = () => (
   </ScrollView>
 )
 
-/** Room for the usual status bar of an iPhone. Elsewhere the title stands as high as those of the other tabs. */
+/** Room for the status bar above the title. */
 const TOP = normalize(!isIos ? 29 : hasNotch ? 64 : 44)
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   title: string
-  /** Where the picture stands; "" shows the other one. */
+  /** Address of the picture; "" shows the placeholder. */
   uri: string
   placeholder: number
   isRound?: boolean

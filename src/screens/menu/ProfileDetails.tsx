@@ -18,7 +18,7 @@ type Props = {
   profile: Partial<Profile>
   sheetHeight: number
   hasClose?: boolean
-  /** Where everything but the photo is changed. */
+  /** Opens the screen where the other fields are edited. */
   onEdit: () => void
 }
 
@@ -33,7 +33,7 @@ const openPhotos = () => {
   pushScreen('CirclesStack', { screen: 'CreateCirclePickImageScreen', params })
 }
 
-/** One's own photo, which can be changed here, above what else the profile holds. */
+/** The user's photo, which can be changed here, and the other profile fields. */
 export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)

@@ -10,12 +10,11 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   home: string
-  /** What is absent has no row. */
+  /** Undefined hides the row. */
   birthday?: string
   joined?: string
 }
 
-/** Where somebody lives, when they were born, and since when they are here. */
 export const ProfileFacts = ({ home, birthday, joined }: Props) => (
   <>
     {home ? (

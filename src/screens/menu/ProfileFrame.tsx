@@ -9,18 +9,17 @@ import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 
 type Props = {
   title: string
-  /** The face with what stands on it. */
   photo: ReactNode
   name: string
-  /** E-mail address and telephone number; what is empty is left out. */
+  /** Email address and phone number; empty ones are left out. */
   lines: (string | undefined)[]
   children: ReactNode
 }
 
-/** Larger letters would leave what is told of the person no room. */
+/** Longer names use a smaller size, so that they fit into three lines. */
 const LONG_NAME = 40
 
-/** A profile: who it is stays in place, what is told of them scrolls. */
+/** Photo and name stay in place while the sections scroll. */
 export const ProfileFrame = ({ title, photo, name, lines, children }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const isLong = name.length > LONG_NAME

@@ -22,7 +22,6 @@ const Card = () => (
   </View>
 )
 
-/** Stands in the place of a profile while it loads. */
 export const ProfileLoader = () => (
   <ScrollView
     aria-label="Loading"

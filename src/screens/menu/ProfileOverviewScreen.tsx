@@ -31,9 +31,9 @@ import { SelectRelationshipPrivacy } from './SelectRelationshipPrivacy'
 import { TripView } from './TripView'
 import { useTravellerProfile } from './useTravellerProfile'
 
-const FEW = 3
+const MAX_ROWS = 3
 
-/** Another traveller, as far as they show themselves, and how much one shows them in return. */
+/** Another traveller's profile, as far as the service discloses it. */
 export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }) => {
   const { profileId } = route.params
   const ownId = useAuthContext().auth.user?.userId
@@ -94,17 +94,17 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
       ) : null}
       {sharedTrips.length > 0 ? (
         <ProfileSection
-          link={sharedTrips.length > FEW ? { text: 'SEE ALL', onPress: goToSharedTrips } : undefined}
+          link={sharedTrips.length > MAX_ROWS ? { text: 'SEE ALL', onPress: goToSharedTrips } : undefined}
           title={counted(sharedTrips.length, 'Shared Trip')}
         >
-          {sharedTrips.slice(0, FEW).map((trip, index) => (
+          {sharedTrips.slice(0, MAX_ROWS).map((trip, index) => (
             <TripView {...trip} handlePress={() => openTrip(trip.Id)} key={trip.Id || index} />
           ))}
         </ProfileSection>
       ) : null}
       {mutual.length > 0 ? (
         <ProfileSection title={counted(mutual.length, 'Mutual Circle')}>
-          {mutual.slice(0, FEW).map(({ Id, Name, ImageUrl }) => (
+          {mutual.slice(0, MAX_ROWS).map(({ Id, Name, ImageUrl }) => (
             <CircleView
               details={{ id: Id, title: Name, cover: ImageUrl }}
               handlePress={() => openCircle(Id)}

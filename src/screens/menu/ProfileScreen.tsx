@@ -23,7 +23,6 @@ import { ProfileSection } from './ProfileSection'
 import { activeTrips, birthdayText, fullName, homeText, joinText, ownedCircles } from './profileTexts'
 import { useOwnProfile } from './useOwnProfile'
 
-/** What people see of themselves. */
 export const ProfileScreen = () => {
   const { userId, profile, isLoading, error, reload } = useOwnProfile()
   const { circles, ensureCircles } = useCircleContext()
@@ -101,7 +100,7 @@ export const ProfileScreen = () => {
             <MyTripView details={trip} handlePress={() => openTrip(trip.id)} key={trip.id} />
           ))
         ) : (
-          <Nothing button="Plan A Trip" onPress={handlePlanTrip} text="Plan your next adventure!" />
+          <EmptySection button="Plan A Trip" onPress={handlePlanTrip} text="Plan your next adventure!" />
         )}
       </ProfileSection>
 
@@ -128,7 +127,7 @@ export const ProfileScreen = () => {
             />
           ))
         ) : (
-          <Nothing
+          <EmptySection
             button="Start A Circle"
             onPress={handleStartCircle}
             text={'Collaborate on trip planning with\ndifferent groups of people.'}
@@ -139,9 +138,9 @@ export const ProfileScreen = () => {
   )
 }
 
-const Nothing = ({ text, button, onPress }: { text: string; button: string; onPress: () => void }) => (
-  <View style={styles.nothing}>
-    <Text h6_1 style={styles.nothingText}>
+const EmptySection = ({ text, button, onPress }: { text: string; button: string; onPress: () => void }) => (
+  <View style={styles.empty}>
+    <Text h6_1 style={styles.emptyText}>
       {text}
     </Text>
     <Button onPress={onPress} style={styles.button} text={button} type="secondary" />
@@ -162,7 +161,7 @@ const styles = StyleSheet.create({
   },
   edit: { marginTop: -BADGE / 2, position: 'absolute', right: -BADGE / 2, top: '50%' },
   editPicture: { height: BADGE, width: BADGE },
-  nothing: { alignItems: 'center', gap: normalize(16), paddingVertical: normalize(8) },
-  nothingText: { color: colorPalette.black[500], textAlign: 'center' },
+  empty: { alignItems: 'center', gap: normalize(16), paddingVertical: normalize(8) },
+  emptyText: { color: colorPalette.black[500], textAlign: 'center' },
   button: { alignSelf: 'center', width: normalize(235) },
 })

@@ -6,7 +6,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   title: string
-  /** Leads to all of them. */
+  /** Link to the full list. */
   link?: { text: string; onPress: () => void }
   children?: ReactNode
 }

@@ -17,7 +17,7 @@ type Props = {
   goToPrivacyLevelsScreen: () => void
 }
 
-/** How much of oneself one shows to the person on whose profile it stands. */
+/** The privacy level that the user grants the viewed traveller. */
 export const RelationshipPrivacy = ({ level = 'high', handlePressInfo, goToPrivacyLevelsScreen }: Props) => {
   const { color, tint } = levelLooks[level]
   const texts = privacyLevels.find(one => one.level === level)

@@ -10,29 +10,29 @@ import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { type AddressName, useOwnAddress } from './useAddressChange'
+import { type AddressName, useSaveConfirmed } from './useAddressChange'
 import { openAccount } from './useSaveProfile'
 
 const labels: Record<AddressName, string> = { email: 'Email', phone_number: 'Phone' }
 
-/** Takes the code that went to a new e-mail address or phone number. The old one stays until then. */
+/** Confirms a new email address or phone number; the old one is valid until then. */
 export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; attributeValue: string }> = ({
   route,
 }) => {
   const { attributeName, attributeValue } = route.params
-  const keep = useOwnAddress(attributeName)
+  const saveConfirmed = useSaveConfirmed(attributeName)
   const title = `Verify ${labels[attributeName] ?? ''}`
 
-  const proof = attributeCode(attributeName, attributeValue)
+  const verification = attributeCode(attributeName, attributeValue)
 
   const entry = useCodeEntry({
     confirm: async code => {
       const takeStep = createSessionGuard()
-      await proof.confirm(code)
-      await keep(attributeValue, takeStep)
+      await verification.confirm(code)
+      await saveConfirmed(attributeValue, takeStep)
     },
     onDone: () => openAccount(attributeName),
-    resend: proof.resend,
+    resend: verification.resend,
     startAgain: goBack,
   })
 

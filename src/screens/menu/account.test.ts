@@ -1,7 +1,7 @@
 import type { Circle } from '@/services/records/social'
 import type { Trip } from '@/services/records/trips'
 
-import { addressForm, nameForm, splitStringAtFirstSpace, unlessKept } from './accountRules'
+import { addressForm, allowStored, nameForm, splitStringAtFirstSpace } from './accountRules'
 import { activeTrips, homeText, mutualCircles, ownedCircles } from './profileTexts'
 
 const fine = undefined
@@ -14,8 +14,8 @@ test.each([
     'Please enter a valid middle name using only alphabetic characters, hyphens, and spaces.',
   ],
   [nameForm.firstName('A-'), 'Your first name is too short. It should have at least 2 characters.'],
-  [unlessKept("O'Connor", nameForm.lastName)("O'Connor"), fine],
-  [unlessKept('', nameForm.lastName)(''), 'Please enter your last name.'],
+  [allowStored("O'Connor", nameForm.lastName)("O'Connor"), fine],
+  [allowStored('', nameForm.lastName)(''), 'Please enter your last name.'],
   [addressForm.zipCode(' K1A 0B1 '), fine],
   [addressForm.zipCode('   '), 'Please enter your zip code.'],
   [addressForm.zipCode('94110-1234'), 'Please enter a valid zip code using only alphanumeric or numeric characters.'],

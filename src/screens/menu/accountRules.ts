@@ -1,6 +1,6 @@
 import { hasOnlyLetters, isAtMost, isFilled, matches, nameRules, type TextRules, text } from '@/ui/forms/rules'
 
-/** A name as its form asks for it. The profile keeps the middle names behind the first one. */
+/** The profile stores the middle names in `firstName`, after the first blank. */
 export const nameForm = {
   firstName: nameRules('first'),
   middleName: text([
@@ -10,8 +10,8 @@ export const nameForm = {
   lastName: nameRules('last'),
 }
 
-/** What somebody has brought along, like the name O'Connor, may stay although nobody could type it here. */
-export const unlessKept =
+/** Accepts the stored value even if it breaks the rules, like the name O'Connor. */
+export const allowStored =
   (known: string | undefined, rules: TextRules): TextRules =>
   typed =>
     typed && typed === known ? undefined : rules(typed)

@@ -3,14 +3,14 @@ import { onSignOut } from '@/platform/session'
 import { sendWithCheck } from '@/services/utils/changes'
 import { isOutcomeUnknown, nameOf } from '@/services/utils/failure'
 
-/** What was sent without ever being answered. It may have become the password. */
-let maybeCurrent: string | undefined
-onSignOut(() => (maybeCurrent = undefined))
+/** The new password of a request without a response: it may be valid already. */
+let possiblyCurrent: string | undefined
+onSignOut(() => (possiblyCurrent = undefined))
 
 const change = (oldPassword: string, newPassword: string) =>
   sendWithCheck(
     () => updatePassword({ oldPassword, newPassword }),
-    // Only where the new password is set already does it pass for the old one.
+    // Succeeds only if the new password is already set.
     async () => {
       await updatePassword({ oldPassword: newPassword, newPassword })
       return true
@@ -20,13 +20,13 @@ const change = (oldPassword: string, newPassword: string) =>
 export const changePassword = async (oldPassword: string, newPassword: string) => {
   try {
     await change(oldPassword, newPassword).catch(error => {
-      // Whoever tries again after a lost answer gives the password that was right before.
-      if (maybeCurrent === undefined || nameOf(error) !== 'NotAuthorizedException') throw error
-      return change(maybeCurrent, newPassword)
+      // After a lost response the user enters the previous password again.
+      if (possiblyCurrent === undefined || nameOf(error) !== 'NotAuthorizedException') throw error
+      return change(possiblyCurrent, newPassword)
     })
-    maybeCurrent = undefined
+    possiblyCurrent = undefined
   } catch (error) {
-    if (isOutcomeUnknown(error)) maybeCurrent = newPassword
+    if (isOutcomeUnknown(error)) possiblyCurrent = newPassword
     throw error
   }
 }

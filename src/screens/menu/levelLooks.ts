@@ -4,7 +4,7 @@ import badge3 from '@assets/marks/Shield-3-filled.png'
 
 import { colorPalette } from '@/ui/theme'
 
-/** How the level shows that one grants somebody. */
+/** Colours and badge of each privacy level. */
 export const levelLooks = {
   high: { color: colorPalette.error[500], tint: colorPalette.error['500.2'], badge: badge1 },
   medium: { color: colorPalette.info[900], tint: colorPalette.info['900.1'], badge: badge2 },

@@ -1,4 +1,4 @@
 import type { Profile } from '@/services/records/social'
 
-/** One's own profile as the screen before holds it; empty when it could not be loaded. */
+/** The user's own profile; empty if it couldn't be loaded. */
 export type OwnProfileParams = { profile: Partial<Profile> }

@@ -9,14 +9,14 @@ import { byName, capitalize } from '@/services/utils/texts'
 export const fullName = ({ firstName = '', lastName = '' }: Pick<Partial<Profile>, 'firstName' | 'lastName'>) =>
   `${firstName} ${lastName}`.trim()
 
-/** The stored day, the same one in every time zone: "03/07/1990". */
+/** "03/07/1990", independent of the time zone. */
 export const birthdayText = ({ birthdate }: Pick<Partial<Profile>, 'birthdate'>) =>
   formatCalendarDate(birthdate, 'MM/dd/yyyy')
 
 export const cityAndState = ({ address }: { address?: Partial<Address> }) =>
   address ? `${address.city ?? ''}, ${address.state ?? ''}` : ''
 
-/** "March 2024", here and now. */
+/** "March 2024", in the device's time zone. */
 export const joinText = (joinedAt: string | undefined) => {
   const joined = parseISO(joinedAt ?? '')
   return isValid(joined) ? format(joined, 'MMMM yyyy') : ''
@@ -27,17 +27,17 @@ export const getStateAbbreviation = (state: string) => {
   return [...usaStates, ...canadaStates].find(({ label }) => label === name)?.value ?? state
 }
 
-/** "Lives in Austin, TX, US"; nothing without a city. */
+/** "Lives in Austin, TX, US"; empty without a city. */
 export const homeText = ({ city, state, country }: Partial<Address> = {}) =>
   city ? `Lives in ${[city, getStateAbbreviation(state ?? ''), country].filter(Boolean).join(', ')}` : ''
 
-const FEW = 3
+const MAX_ROWS = 3
 
-/** Of the first trips that aren't over, those on which somebody goes. */
+/** Of the first three trips that aren't past, those with a confirmed traveller. */
 export const activeTrips = (trips: Trip[], userId: string | undefined) =>
   trips
     .filter(({ status }) => status !== 'Past')
-    .slice(0, FEW)
+    .slice(0, MAX_ROWS)
     .filter(({ planner, setting, numberOfTravellersGoing }) =>
       planner.plannerId === userId ? setting?.IsOwnerGoing === true : numberOfTravellersGoing > 0,
     )
@@ -46,7 +46,7 @@ export const ownedCircles = (circles: Circle[], userId: string | undefined) =>
   circles
     .filter(({ Members }) => Members?.some(({ Role, UserId }) => Role === 'OWNER' && UserId === userId))
     .sort(byName)
-    .slice(0, FEW)
+    .slice(0, MAX_ROWS)
 
 export const mutualCircles = (circles: Circle[], ...people: (string | undefined)[]) =>
   circles.filter(({ Members }) => people.every(person => Members?.some(({ UserId }) => UserId === person))).sort(byName)

@@ -12,7 +12,7 @@ export type AddressName = 'email' | 'phone_number'
 
 type TakeStep = ReturnType<typeof createSessionGuard>
 
-const kinds = {
+const attributes = {
   email: {
     taken: 'An account with this email already exists.',
     isTaken: async (Email: string) => (await ProfileService.checkEmailExists({ Email })).Exists,
@@ -25,17 +25,17 @@ const kinds = {
   },
 }
 
-/** Writes an address that the identity service knows as the person's own to all who keep it. */
-export const useOwnAddress = (name: AddressName) => {
+/** Copies a confirmed email address or phone number to the profile and the auth state. */
+export const useSaveConfirmed = (name: AddressName) => {
   const { auth, updateAuth } = useAuthContext()
   const { updateProfile } = useProfileContext()
   return async (value: string, takeStep: TakeStep) => {
-    await takeStep(() => updateProfile(kinds[name].toProfile(value)))
+    await takeStep(() => updateProfile(attributes[name].toProfile(value)))
     await takeStep(() => updateAuth({ userAttributes: { ...auth.userAttributes, ...provenAttribute(name, value) } }))
   }
 }
 
-/** Asked again, the service sends the same code once more, so a lost answer costs nothing. */
+/** Repeating the request after a lost response is safe: the service sends the same code again. */
 const changeAttribute = async (attributeKey: AddressName, value: string, takeStep: TakeStep) => {
   const ask = () => takeStep(() => updateUserAttribute({ userAttribute: { attributeKey, value } }))
   const { nextStep } = await ask().catch(error => {
@@ -45,18 +45,18 @@ const changeAttribute = async (attributeKey: AddressName, value: string, takeSte
   return nextStep.updateAttributeStep
 }
 
-/** What a form that changes an e-mail address or a phone number does with it. */
+/** Submission of a new email address or phone number. */
 export const useAddressChange = (name: AddressName) => {
-  const keep = useOwnAddress(name)
+  const saveConfirmed = useSaveConfirmed(name)
 
   const change = async (value: string) => {
     const takeStep = createSessionGuard()
-    if (await kinds[name].isTaken(value)) return () => showAlert(kinds[name].taken)
+    if (await attributes[name].isTaken(value)) return () => showAlert(attributes[name].taken)
     if ((await changeAttribute(name, value, takeStep)) === 'CONFIRM_ATTRIBUTE_WITH_CODE') {
       const params = { attributeName: name, attributeValue: value }
       return () => openScreen('MenuStack', { screen: 'VerifyEmailOrPhoneScreen', params })
     }
-    await keep(value, takeStep)
+    await saveConfirmed(value, takeStep)
     return goBack
   }
 

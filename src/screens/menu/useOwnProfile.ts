@@ -8,7 +8,7 @@ import { showFailure } from '@/services/utils/failure'
 
 const notLoaded: Partial<Profile> = {}
 
-/** One's own profile on the screens that are about it. It is loaded when nobody has done so yet, and a failure is told. */
+/** The user's own profile, requested unless it is cached. */
 export const useOwnProfile = () => {
   const userId = useAuthContext().auth.user?.userId
   const { profile, getMyProfile } = useProfileContext()
@@ -33,7 +33,7 @@ export const useOwnProfile = () => {
 
   return {
     userId,
-    /** Empty until it is there. */
+    /** Empty until it has loaded. */
     profile: own ?? notLoaded,
     isLoading: !own && !error,
     error: own ? undefined : error,

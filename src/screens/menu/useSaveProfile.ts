@@ -6,8 +6,8 @@ import type { ProfileUpdateRequest } from '@/services/records/social'
 import { useAppDispatch } from '@/services/store/hooks'
 import { useSave } from '@/ui/forms/useAction'
 
-/** Trips and circles carry the names and faces of their people, one's own included. */
-export const useNewFace = () => {
+/** Trips and circles contain copies of the user's name and photo. */
+export const useRefetchCopies = () => {
   const dispatch = useAppDispatch()
   const { circles, getCircles } = useCircleContext()
   return () => {
@@ -16,15 +16,15 @@ export const useNewFace = () => {
   }
 }
 
-/** Saves a part of one's own profile and goes back to the account, which confirms it. */
+/** Saves some profile fields and returns to the account screen, which shows a toast. */
 export const useSaveProfile = (updatedField: string) => {
   const { updateProfile } = useProfileContext()
   const { save, isSaving } = useSave()
-  const showNewFace = useNewFace()
+  const refetchCopies = useRefetchCopies()
 
   const send = async (changes: ProfileUpdateRequest) => {
     await updateProfile(changes)
-    if (changes.firstName) showNewFace()
+    if (changes.firstName) refetchCopies()
   }
 
   return {

@@ -8,7 +8,6 @@ import { normalize } from '@/ui/theme'
 
 type Props = { ref: RefObject<SheetRef | null>; onUpload: () => void; onEdit: () => void }
 
-/** Asks whether a cover is to be another photo or another part of the same one. */
 export const ChangePhotoSheet = ({ ref, onUpload, onEdit }: Props) => {
   const close = () => ref.current?.dismiss()
   const closeAnd = (next: () => void) => () => {

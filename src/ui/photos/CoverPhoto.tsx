@@ -5,13 +5,12 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
-  /** Address of a cropped photo. */
   photo?: string
-  /** Without a photo, asks for one. */
+  /** Called by the camera button without a photo. */
   onPick?: () => void
 }
 
-/** A cover photo in the shape that covers have, or the place for one. */
+/** A cover photo, or a camera button without one. */
 export const CoverPhoto = ({ photo, onPick }: Props) =>
   photo ? (
     <Image accessibilityLabel="Cover photo" contentFit="cover" source={{ uri: photo }} style={styles.frame} />

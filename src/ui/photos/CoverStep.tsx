@@ -9,7 +9,7 @@ import { CoverPhoto } from './CoverPhoto'
 
 type Props = { footer: ReactNode; isSending?: boolean; onExit: () => void; onPick: () => void }
 
-/** The step that asks for a cover photo, for a new circle or a new trip. */
+/** Shared by the wizards for circles and trips. */
 export const CoverStep = ({ footer, isSending, onExit, onPick }: Props) => (
   <WizardFrame
     description="Select a photo, that represents your Circle from your camera, you can change it anytime!"

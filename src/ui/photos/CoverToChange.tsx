@@ -11,18 +11,18 @@ import { ChangePhotoSheet } from './ChangePhotoSheet'
 import { CoverPhoto } from './CoverPhoto'
 
 type Props = {
-  /** Its address; empty without a photo. */
+  /** Address of the photo, or "". */
   photo: string
-  /** What a photo is for, told while there is none. */
+  /** Shown without a photo. */
   hint: string
-  /** Asks for the first photo. */
+  /** Called without a photo. */
   onPick: () => void
   onUpload: () => void
-  /** Chooses another part of the same photo. */
+  /** Crops the same photo again. */
   onEdit: () => void
 }
 
-/** The cover of something that exists, with all ways to change it. */
+/** Cover in the settings of a circle or a trip. */
 export const CoverToChange = ({ photo, hint, onPick, onUpload, onEdit }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const changePhoto = () => sheet.current?.present()

@@ -12,16 +12,16 @@ import { CoverPhoto } from './CoverPhoto'
 type Props = {
   photo?: string
   hint?: string
-  /** Shows it as the circle that people's pictures are. */
+  /** Shows a profile photo. */
   isRound?: boolean
-  /** It is being stored. */
+  /** True while the photo is saved. */
   isRunning?: boolean
   onSave: () => void
-  /** Goes back if it isn't given. */
+  /** Goes back by default. */
   onCancel?: () => void
 }
 
-/** Shows the part of a photo that was just chosen, before it is taken over. */
+/** The preview of a cropped photo. */
 export const CroppedPhotoFrame = ({
   photo,
   hint,

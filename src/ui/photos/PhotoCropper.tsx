@@ -16,11 +16,10 @@ import { type CropView, cutOfView, fillingScale, moveView, startingView, zoomVie
 import { type Fingers, fingersOf } from './fingers'
 import { useCropKeys } from './useCropKeys'
 
-/** Covers are seen on sharper screens than the one that they are cropped on. */
+/** Enough for devices with a higher pixel density than this one. */
 const PIXELS_PER_UNIT = 3
 const ZOOM_STEP = 1.25
 
-/** Covers the screen with a photo that is moved and zoomed under a frame. */
 export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: RunningCrop) => {
   const { top, bottom } = useSafeAreaInsets()
   const [photo, setPhoto] = useState<OpenPhoto>()
@@ -65,7 +64,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
     const now = fingersOf(event)
     const before = fingers.current
     fingers.current = now
-    // A finger that joins or leaves shifts their middle, not the photo.
+    // A changed number of fingers moves their centre, not the photo.
     if (!before || before.count !== now.count) return
     move(now.x - before.x, now.y - before.y)
     if (now.count > 1) zoom(now.apart / before.apart)
@@ -174,7 +173,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
 }
 
 const styles = StyleSheet.create({
-  // Else a browser zooms the page with the photo.
+  // Keeps browsers from zooming the page.
   screen: { backgroundColor: 'black', flex: 1, touchAction: 'none' },
   title: { color: colorPalette.white, fontWeight: '600', paddingVertical: normalize(16), textAlign: 'center' },
   area: { alignItems: 'center', flex: 1, justifyContent: 'center', overflow: 'hidden' },
@@ -182,7 +181,7 @@ const styles = StyleSheet.create({
   window: {
     borderColor: colorPalette.white,
     borderWidth: 1.5,
-    // Dims everything around it.
+    // Dims everything outside the frame.
     boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.6)',
   },
   failure: { color: colorPalette.white, maxWidth: normalize(260), textAlign: 'center' },

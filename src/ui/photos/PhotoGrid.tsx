@@ -14,17 +14,17 @@ type Props = {
   photos: Photo[]
   chosenId?: string
   onChoose: (photo: Photo) => void
-  /** Called by the grid's heading. */
+  /** Called by a press on the heading. */
   onOpenGallery: () => void
 }
 
-/** How much of the page the panel covers when it rests low. */
+/** Height of the collapsed panel. */
 export const LOW_HEIGHT = screenHeight * 0.4
-/** A finger that leaves the grid this far above the window's bottom wants to see more of it. */
+/** A touch that ends more than this above the window's bottom expands the panel. */
 const PULLED_UP = 450
 const FLICK = 0.5
 
-/** The photos on a panel that rests low, with the chosen photo above it, or covers the page. */
+/** A panel with two positions: collapsed below the preview, or expanded over it. */
 export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: Props) => {
   const [height, setHeight] = useState(0)
   const [isHigh, setHigh] = useState(false)

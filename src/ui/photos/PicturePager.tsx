@@ -9,23 +9,22 @@ import { colorPalette } from '@/ui/theme/colorPalette'
 import { SCREEN_WIDTH } from '@/ui/theme/normalize'
 
 export type PicturePagerProps = {
-  /** Web addresses, or pictures of the app's own. */
+  /** Web addresses or bundled assets. */
   pictures: (string | number)[]
   height: number
   width?: number
-  /** What a press on a picture does, in words; without it pictures can't be pressed. */
+  /** Accessibility label of a picture that can be pressed. */
   pressLabel?: string
   onPress?: (index: number) => void
-  /** Tells which picture is in view: "2 / 12", a dot for each, or nothing. */
+  /** "2 / 12", a dot for each picture, or nothing. */
   marks?: 'numbers' | 'dots' | 'none'
-  /** How far the marks stand above the lower edge. */
+  /** Distance of the marks from the lower edge. */
   marksBottom?: number
 }
 
-/** How many pictures load on either side of the one in view. */
+/** Pictures mounted on either side of the visible one. */
 const AHEAD = 1
 
-/** Pictures to swipe through, by finger, mouse and arrow keys. */
 export const PicturePager = ({
   pictures,
   height,
@@ -37,7 +36,7 @@ export const PicturePager = ({
 }: PicturePagerProps) => {
   const [first] = pictures
   const [turned, setTurned] = useState({ first, page: 0 })
-  // Lists use their rows again: the pictures of another product begin anew.
+  // List rows are recycled, so other pictures start at the first page.
   const page = turned.first === first ? Math.min(turned.page, Math.max(0, pictures.length - 1)) : 0
 
   return (
@@ -77,7 +76,7 @@ export const PicturePager = ({
           {marks === 'dots' ? (
             <PaginatedDots activePage={page} overImage pages={pictures} small />
           ) : (
-            // The pill would stand at the left by itself.
+            // Centres the pill.
             <View>
               <PaginatedNumbers activePage={page} pagesCount={Math.max(1, pictures.length)} />
             </View>
@@ -89,9 +88,9 @@ export const PicturePager = ({
 }
 
 const styles = StyleSheet.create({
-  // Stands where a picture is missing or still loads.
+  // Visible while a picture loads.
   pager: { backgroundColor: colorPalette.black[300], overflow: 'hidden' },
-  // The focus ring lies on the picture: the pager would cut off one around it.
+  // An inset focus ring, since the pager clips an outer one.
   picture: { height: '100%', width: '100%', zIndex: -1 },
   press: { outlineOffset: -4 },
   marks: { alignItems: 'center', left: 0, position: 'absolute', right: 0 },

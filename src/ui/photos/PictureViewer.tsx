@@ -21,9 +21,8 @@ import { type Fingers, fingersOf } from './fingers'
 import { useCropKeys } from './useCropKeys'
 
 type PictureViewerProps = {
-  /** Web addresses. */
   pictures: string[]
-  /** The picture to begin with. */
+  /** Index of the first picture. */
   start?: number
   onClose: () => void
 }
@@ -39,10 +38,10 @@ const FLICK_MS = 250
 const SLOP = 8
 const useNativeDriver = Platform.OS !== 'web'
 
-const within = (value: number, reach: number) => Math.min(reach, Math.max(-reach, value))
-const allowed = (scale: number) => Math.min(LARGEST, Math.max(1, scale))
+const clamp = (value: number, reach: number) => Math.min(reach, Math.max(-reach, value))
+const clampScale = (scale: number) => Math.min(LARGEST, Math.max(1, scale))
 
-/** Fills the screen with pictures to turn and zoom. Pulled down, it closes. */
+/** Full-screen pictures with paging and zoom; a swipe down closes them. */
 export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerProps) => {
   const { width, height } = useWindowDimensions()
   const insets = useSafeAreaInsets()
@@ -57,22 +56,22 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
   const touch = useRef<Touch>(undefined)
   const lastTap = useRef(0)
   const area = useRef<View>(null)
-  // A wide window shows the app in a frame, and touches are counted from the window's corner.
+  // Touches are relative to the window, while wide windows show the app in a frame.
   const corner = useRef({ x: 0, y: 0 })
 
   const closeTopOverlay = useClosedByBack(onClose)
 
   const show = ({ x, y, scale }: Look) => {
-    const size = allowed(scale)
-    view.current = { x: within(x, (width * (size - 1)) / 2), y: within(y, (height * (size - 1)) / 2), scale: size }
+    const size = clampScale(scale)
+    view.current = { x: clamp(x, (width * (size - 1)) / 2), y: clamp(y, (height * (size - 1)) / 2), scale: size }
     look.x.setValue(view.current.x)
     look.y.setValue(view.current.y)
     look.scale.setValue(size)
   }
-  /** The point `at`, counted from the middle, stays where it is. */
+  /** Keeps the point `at` in place, relative to the centre. */
   const zoom = (factor: number, at = { x: 0, y: 0 }) => {
     const { x, y, scale } = view.current
-    const next = allowed(scale * factor)
+    const next = clampScale(scale * factor)
     const change = next / scale
     show({ scale: next, x: at.x - (at.x - x) * change, y: at.y - (at.y - y) * change })
   }
@@ -112,7 +111,7 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
     const fingers = fingersOf(event)
     const { from, last } = current
     current.last = fingers
-    // A finger that joins or leaves shifts their middle, not the picture.
+    // A changed number of fingers moves their centre, not the picture.
     if (last.count !== fingers.count) return
     const [right, down] = [fingers.x - from.x, fingers.y - from.y]
     if (fingers.count > 1) {
@@ -126,7 +125,7 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
     if (current.way === 'turn') strip.setValue(right)
     if (current.way === 'close') look.y.setValue(Math.max(0, down))
   }
-  const letGo = ({ nativeEvent: { timestamp } }: GestureResponderEvent) => {
+  const release = ({ nativeEvent: { timestamp } }: GestureResponderEvent) => {
     const { current } = touch
     touch.current = undefined
     if (!current) return
@@ -164,13 +163,13 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
           onMoveShouldSetResponder={() => true}
           onResponderGrant={press}
           onResponderMove={follow}
-          onResponderRelease={letGo}
+          onResponderRelease={release}
           onResponderTerminationRequest={() => false}
           onStartShouldSetResponder={() => true}
           ref={area}
           style={styles.area}
         >
-          {/* The neighbours load meanwhile. */}
+          {/* The adjacent pictures are mounted to preload them. */}
           {[index - 1, index, index + 1].map(position => {
             const picture = pictures[position]
             if (!picture) return null
@@ -181,7 +180,7 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
               <Animated.View
                 aria-hidden={!isShown}
                 key={position}
-                // Else a browser carries the picture away.
+                // Keeps browsers from dragging the picture.
                 pointerEvents="none"
                 style={[StyleSheet.absoluteFill, { transform: [place, ...own] }]}
               >
@@ -221,7 +220,7 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
 }
 
 const styles = StyleSheet.create({
-  // Else a browser zooms the page with the picture.
+  // Keeps browsers from zooming the page.
   screen: { backgroundColor: 'black', flex: 1, touchAction: 'none', userSelect: 'none' },
   area: { flex: 1, overflow: 'hidden' },
   picture: { height: '100%', width: '100%' },

@@ -1,6 +1,6 @@
 import { CropCancelled, cropPhoto } from './cropPhoto'
 
-/** Lets people choose a part of a photo for a cover. Nothing when they leave it or the photo can't be opened. */
+/** Resolves with the cropped file, or undefined after a cancellation or failure. */
 export const cropCover = async (uri: string) => {
   try {
     return (await cropPhoto({ uri })).uri

@@ -3,16 +3,16 @@ import { onSignOut } from '@/platform/session'
 import { normalize } from '@/ui/theme'
 
 type CropRequest = {
-  /** A photo of the library, a local file or a web address. */
+  /** A library photo, a local file or a web address. */
   uri: string
-  /** Shape of the frame. All covers and profile pictures share the usual one. */
+  /** Size of the frame, 345 by 200 design units by default. */
   width?: number
   height?: number
-  /** Shows the part that a round picture will keep. */
+  /** Draws a circular overlay. */
   circular?: boolean
 }
 
-/** The person has left the cropper without a choice. Any other rejection is a failure. */
+/** Rejection after the user cancelled the cropper; any other one is a failure. */
 export class CropCancelled extends Error {
   constructor() {
     super('The cropper was cancelled.')
@@ -33,7 +33,7 @@ const change = (next: RunningCrop | undefined) => {
   listeners.forEach(listener => listener())
 }
 
-/** Lets the person choose a part of a photo, over the whole screen. Resolves with a new local file. */
+/** Opens the full-screen cropper and resolves with a new local file. */
 export const cropPhoto = ({ uri, width = normalize(345), height = normalize(200), circular = false }: CropRequest) =>
   new Promise<CutPhoto>((resolve, reject) => {
     running?.cancel()

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native'
 
-/** Where the fingers are together, and how far the first two are apart. */
+/** Centre of the first two touches, and their distance. */
 export type Fingers = { count: number; x: number; y: number; apart: number }
 
 export const fingersOf = ({ nativeEvent }: GestureResponderEvent): Fingers => {

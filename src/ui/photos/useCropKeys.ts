@@ -3,9 +3,9 @@ import type { View } from 'react-native'
 
 export type CropMoves = {
   move: (right: number, down: number) => void
-  /** `at` is measured from the frame's middle. */
+  /** `at` is relative to the frame's centre. */
   zoom: (factor: number, at?: { x: number; y: number }) => void
 }
 
-/** Phones crop with their fingers. */
+/** Keys and the mouse wheel only work in browsers. */
 export const useCropKeys = (_frame: RefObject<View | null>, _moves: CropMoves) => undefined

@@ -8,29 +8,29 @@ import type { CropMoves } from './useCropKeys'
 const STEP = 12
 const ZOOM = 1.1
 
-const ways: Record<string, [right: number, down: number]> = {
+const arrowMoves: Record<string, [right: number, down: number]> = {
   ArrowLeft: [STEP, 0],
   ArrowRight: [-STEP, 0],
   ArrowUp: [0, STEP],
   ArrowDown: [0, -STEP],
 }
 
-/** Moves and zooms the photo by the arrow keys, + and −, and the mouse wheel. */
+/** Arrow keys move the photo; +, − and the mouse wheel zoom it. */
 export const useCropKeys = (frameRef: RefObject<View | null>, moves: CropMoves) => {
   const move = useEffectEvent(moves.move)
   const zoom = useEffectEvent(moves.zoom)
 
   useEffect(() => {
     const press = (event: KeyboardEvent) => {
-      const way = ways[event.key]
-      if (way) move(...way)
+      const arrowMove = arrowMoves[event.key]
+      if (arrowMove) move(...arrowMove)
       else if (event.key === '+' || event.key === '=') zoom(ZOOM)
       else if (event.key === '-') zoom(1 / ZOOM)
       else return
       event.preventDefault()
     }
     const turn = (event: WheelEvent) => {
-      // A pinch on a touch pad comes as a wheel too, and would zoom the page.
+      // A touch pad's pinch is a wheel event too and would zoom the page.
       event.preventDefault()
       const frame = elementOf(frameRef.current)?.getBoundingClientRect()
       if (!frame) return

@@ -13,9 +13,9 @@ import { contactRules } from './contactRules'
 import { OrLine } from './OrLine'
 
 type Props = {
-  /** Called with what was typed, as soon as it is being saved. */
+  /** Called when the request is sent. */
   onSending: (contact: ContactRequest) => void
-  /** Called once it has been saved. The form is empty again by then. */
+  /** Called after the contact was saved and the form reset. */
   onContactAdded: () => void
 }
 

@@ -6,7 +6,7 @@ import { NotLoaded } from '@/ui/status/NotLoaded'
 import { type ContactListProps, ContactSectionList } from './ContactSectionList'
 import { NoContactsFound } from './NoContactsFound'
 
-/** The contacts saved on the person's account. The screen around asks the circle context to load them. */
+/** The contacts saved on the user's account; the parent screen requests them. */
 export const AppContactsList = (props: ContactListProps) => {
   const { contact, isLoading = false, getContacts } = useCircleContext()
   const [wasLoading, setWasLoading] = useState(isLoading)

@@ -9,11 +9,10 @@ import { type AnyContact, contactRows } from './contactSections'
 export type ContactListProps = {
   searchText: string
   selectedContacts: AnyContact[]
-  /** Gets whoever was pressed, ticked or not. */
+  /** Called with the pressed contact, selected or not. */
   onContactSelect: (contact: AnyContact) => void
 }
 
-/** People to tick, under the first letters of their names. */
 export const ContactSectionList = ({
   contacts,
   searchText,
@@ -30,7 +29,7 @@ export const ContactSectionList = ({
       getItemType={row => ('letter' in row ? 'letter' : 'contact')}
       keyboardShouldPersistTaps="handled"
       keyExtractor={row => ('letter' in row ? row.letter : row.contact.Id)}
-      // What is new at the top is in view there.
+      // FlashList would keep the offset and hide rows inserted at the top.
       maintainVisibleContentPosition={{ disabled: true }}
       renderItem={({ item }) =>
         'letter' in item ? (

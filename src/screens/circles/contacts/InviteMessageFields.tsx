@@ -11,11 +11,10 @@ type Props = {
   description: string
   message: string
   setMessage: (message: string) => void
-  /** False while the message is being sent. */
   editable: boolean
 }
 
-/** The personal message that goes with invitations, to a circle or to a trip. */
+/** Shared by the invitations to circles and trips. */
 export const InviteMessageFields = ({ title, description, message, setMessage, editable }: Props) => (
   <KeyboardScrollView contentContainerStyle={styles.content}>
     <Text aria-level={1} h5 role="heading" style={inviteScreenStyles.heading}>

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Stands in place of a list of contacts that has nobody in it. */
 export const NoContactsFound = ({ text }: { text: string }) => (
   <View style={styles.empty}>
     <Image source={NoContacts} style={styles.picture} />

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Stands between two ways to reach somebody. */
 export const OrLine = () => (
   <View style={styles.divider}>
     <View style={styles.line} />

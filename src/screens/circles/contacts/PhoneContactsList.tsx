@@ -27,7 +27,6 @@ const lookUp = async (mayAsk: boolean) => {
   return { access, found: isOpenTo(access) ? phoneContacts(await loadContacts()) : [] }
 }
 
-/** The people of the phone's address book who have a phone number. */
 export const PhoneContactsList = (props: ContactListProps) => {
   const [contacts, setContacts] = useState<PhoneContact[]>()
   const [access, setAccess] = useState<PermissionState>('granted')
@@ -37,7 +36,7 @@ export const PhoneContactsList = (props: ContactListProps) => {
   const load = async () => {
     const own = ++latest.current
     const isLatest = () => own === latest.current
-    // Asked once: the system's question takes people out of the app, and coming back from it loads again.
+    // Request the permission once: closing the system dialog counts as a return to the app and loads again.
     const mayAsk = !hasAsked.current
     hasAsked.current = true
     await lookUp(mayAsk).then(
@@ -64,7 +63,7 @@ export const PhoneContactsList = (props: ContactListProps) => {
   }, [isFocused])
   useReturnToApp(() => void load())
 
-  // A browser has no address book, and no settings that would open one.
+  // Browsers have neither an address book nor a settings page for it.
   if (access === 'unavailable') return <NoContactsFound text="Your phone's contacts show here in the app." />
 
   return (

@@ -4,12 +4,12 @@ import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 
 export type AnyContact = Contact | PhoneContact
 
-/** A letter that begins a section, or somebody in it. */
+/** A section header or a contact. */
 type ContactRow = { letter: string } | { contact: AnyContact }
 
 const has = (text: string | null | undefined, search: string) => Boolean(text?.toLocaleLowerCase().includes(search))
 
-/** People whose name, e-mail address or phone number holds the text, under the first letters of their names. */
+/** Contacts whose name, email address or phone number contains the text, grouped by initial letter. */
 export const contactRows = (contacts: AnyContact[], searchText: string): ContactRow[] => {
   const search = searchText.toLocaleLowerCase()
   const sections = new Map<string, AnyContact[]>()
@@ -24,7 +24,7 @@ export const contactRows = (contacts: AnyContact[], searchText: string): Contact
     .flatMap(([letter, people]) => [{ letter }, ...people.map(contact => ({ contact }))])
 }
 
-/** People of the address book as they are invited. Without a phone number in the first place they can't be. */
+/** Device contacts in the form of an invitation; those without a first phone number are left out. */
 export const phoneContacts = (found: DeviceContact[]): PhoneContact[] =>
   found.flatMap(({ id, givenName, familyName, email = '', phones: [phone = ''], thumbnail }) => {
     const number = phone.replace(/\s/g, '')
@@ -34,6 +34,5 @@ export const phoneContacts = (found: DeviceContact[]): PhoneContact[] =>
     return [{ Id: id, Name, Email: email, Phone, Avatar: thumbnail, IsPhoneContact: true as const }]
   })
 
-/** Whether a saved contact is the one that was typed in. */
 export const isSameContact = (contact: Contact, added: ContactRequest) =>
   (added.Email !== '' && contact.Email === added.Email) || (added.Phone !== '' && contact.Phone === added.Phone)

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** The look of the screens on which people review and send invitations, to a circle or to a trip. */
+/** Shared by the invitation screens of circles and trips. */
 export const inviteScreenStyles = StyleSheet.create({
   header: {
     alignItems: 'center',

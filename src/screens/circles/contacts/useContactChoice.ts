@@ -7,36 +7,39 @@ import { toggled } from '@/services/utils/toggled'
 import type { ContactListProps } from './ContactSectionList'
 import { type AnyContact, isSameContact } from './contactSections'
 
-/** Saved contacts as they are by now: without those that were deleted. People of the phone stay as they were ticked. */
-const upToDate = (people: AnyContact[], saved: Contact[] | undefined) =>
-  people.flatMap(one => ('IsPhoneContact' in one || !saved ? one : (saved.find(({ Id }) => Id === one.Id) ?? [])))
+/** Replaces saved contacts by their current records and drops deleted ones; phone contacts stay as selected. */
+const currentContacts = (people: AnyContact[], saved: Contact[] | undefined) =>
+  people.flatMap(person =>
+    'IsPhoneContact' in person || !saved ? person : (saved.find(({ Id }) => Id === person.Id) ?? []),
+  )
 
-/** People who were chosen on an earlier screen. */
-export const useChosenPeople = (people: AnyContact[] = []) => upToDate(people, useCircleContext().contact?.Records)
+/** The selection passed on by an earlier screen. */
+export const useChosenPeople = (people: AnyContact[] = []) =>
+  currentContacts(people, useCircleContext().contact?.Records)
 
 const findTyped = (typed: ContactRequest, saved: Contact[]) =>
-  saved.find(one => one.Name === typed.Name.trim() && isSameContact(one, typed)) ??
-  saved.find(one => isSameContact(one, typed))
+  saved.find(person => person.Name === typed.Name.trim() && isSameContact(person, typed)) ??
+  saved.find(person => isSameContact(person, typed))
 
-/** Whom people tick in the lists of contacts, which share the choice and what is searched for. */
+/** Selection and search text shared by both contact lists. */
 export const useContactChoice = () => {
   const { contact, getContacts } = useCircleContext()
   const [searchText, setSearchText] = useState('')
-  const [ticked, setChosen] = useState<AnyContact[]>([])
-  const [awaited, setAwaited] = useState<ContactRequest[]>([])
+  const [selected, setChosen] = useState<AnyContact[]>([])
+  const [pending, setPending] = useState<ContactRequest[]>([])
   const [loads, setLoads] = useState(0)
 
-  const chosen = upToDate(ticked, contact?.Records)
+  const chosen = currentContacts(selected, contact?.Records)
   // A contact typed in twice is one saved contact.
-  const come = [...new Set(awaited.flatMap(typed => findTyped(typed, contact?.Records ?? []) ?? []))]
-  if (come.length > 0) {
-    setAwaited(awaited.filter(typed => !findTyped(typed, contact?.Records ?? [])))
-    setChosen([...ticked, ...come.filter(({ Id }) => !ticked.some(one => one.Id === Id))])
+  const arrived = [...new Set(pending.flatMap(typed => findTyped(typed, contact?.Records ?? []) ?? []))]
+  if (arrived.length > 0) {
+    setPending(pending.filter(typed => !findTyped(typed, contact?.Records ?? [])))
+    setChosen([...selected, ...arrived.filter(({ Id }) => !selected.some(person => person.Id === Id))])
   }
 
-  /** Whoever was typed in is meant to be invited, as soon as they are among the contacts. */
+  /** Contacts just typed in are selected once the response contains them. */
   const load = async (typed: ContactRequest[] = []) => {
-    setAwaited(before => [...before, ...typed])
+    setPending(before => [...before, ...typed])
     setLoads(before => before + 1)
     await getContacts().finally(() => setLoads(before => before - 1))
   }
@@ -44,14 +47,14 @@ export const useContactChoice = () => {
   const listProps: ContactListProps = {
     searchText,
     selectedContacts: chosen,
-    onContactSelect: one => setChosen(before => toggled(before, one, ({ Id }) => Id)),
+    onContactSelect: person => setChosen(before => toggled(before, person, ({ Id }) => Id)),
   }
   return {
     chosen,
     setChosen,
     load,
-    /** Somebody who was typed in is still to come: without them the choice isn't whole. */
-    isIncomplete: loads > 0 && awaited.length > 0,
+    /** True while the selection still waits for contacts just typed in. */
+    isIncomplete: loads > 0 && pending.length > 0,
     listProps,
     search: { onChange: setSearchText, value: searchText },
   }

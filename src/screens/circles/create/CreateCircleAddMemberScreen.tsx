@@ -18,7 +18,7 @@ const tips = [
   'Get notifications on Circle activities, trips and invitations.',
 ]
 
-/** The last step of making a circle: it is there, and wants people. */
+/** The last step of the wizard; the circle exists by then. */
 export const CreateCircleAddMemberScreen = () => {
   const leaveSheet = useRef<SheetRef>(null)
   return (

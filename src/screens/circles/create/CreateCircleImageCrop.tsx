@@ -3,7 +3,6 @@ import type { ScreenOf } from '@/platform/screenOf'
 import type { PickedPhotoParams } from '@/services/records/routes'
 import { CroppedPhotoFrame } from '@/ui/photos/CroppedPhotoFrame'
 
-/** Shows the new circle's photo as it was just cropped. */
 export const CreateCircleImageCrop: ScreenOf<{ name: string } & PickedPhotoParams> = ({ route: { params } }) => {
   const { name, selectedImageUrl: croppedImage, selectedOriginalImageUrl, selectedImageExt: imageExtension } = params
 

@@ -7,13 +7,12 @@ import { CoverStep } from '@/ui/photos/CoverStep'
 
 import { useCirclePhotos } from '../useCirclePhotos'
 import { LeaveCircleSheet } from './LeaveCircleSheet'
-import { useMakeCircle } from './useMakeCircle'
+import { useCreateCircle } from './useCreateCircle'
 
-/** Offers a cover photo for the new circle, or makes it without one. */
 export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ route: { params } }) => {
   const { name } = params
   const leaveSheet = useRef<SheetRef>(null)
-  const { make, isSending } = useMakeCircle()
+  const { create, isSending } = useCreateCircle()
   const openPhotos = useCirclePhotos({ text: 'Cancel', style: 'cancel' })
 
   return (
@@ -26,7 +25,7 @@ export const CreateCircleImageUploadScreen: ScreenOf<{ name: string }> = ({ rout
               fullWidth
               disabled={isSending}
               loader={isSending}
-              onPress={() => make({ Name: name, FilePath: '', FileExtension: '' })}
+              onPress={() => create({ Name: name, FilePath: '', FileExtension: '' })}
               text="Skip & Create Circle"
               type="tertiary"
             />

@@ -12,18 +12,17 @@ import { cropCover } from '@/ui/photos/cropCover'
 import { normalize } from '@/ui/theme'
 
 import { LeaveCircleSheet } from './LeaveCircleSheet'
-import { useMakeCircle } from './useMakeCircle'
+import { useCreateCircle } from './useCreateCircle'
 
 type Params = { name: string; imageUrl: string; croppedImage: string; imageExtension?: string }
 
-/** Shows the new circle's cover once more, and makes the circle. */
 export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { params } }) => {
   const { name, imageUrl, croppedImage, imageExtension } = params
   const leaveSheet = useRef<SheetRef>(null)
-  const { make, isSending } = useMakeCircle()
+  const { create, isSending } = useCreateCircle()
   const { ask } = useLatestRequest()
 
-  const cutAnew = () =>
+  const cropAgain = () =>
     void ask(() => cropCover(imageUrl), {
       onDone: selectedImageUrl => {
         if (!selectedImageUrl) return
@@ -43,7 +42,7 @@ export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { par
             disabled={isSending}
             fullWidth
             loader={isSending}
-            onPress={() => make({ Name: name, FilePath: croppedImage, FileExtension: imageExtension ?? '' })}
+            onPress={() => create({ Name: name, FilePath: croppedImage, FileExtension: imageExtension ?? '' })}
             text="Next"
           />
         }
@@ -52,7 +51,7 @@ export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { par
         title="Create your Circle and invite members!"
       >
         <CoverPhoto photo={croppedImage} />
-        <Button onPress={cutAnew} style={styles.edit} text="Edit photo" type="secondary" />
+        <Button onPress={cropAgain} style={styles.edit} text="Edit photo" type="secondary" />
       </WizardFrame>
       <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>

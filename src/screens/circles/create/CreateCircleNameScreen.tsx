@@ -8,20 +8,20 @@ import { Button } from '@/ui'
 import { WizardFrame } from '@/ui/forms/WizardFrame'
 
 import { CircleNameInput } from '../CircleNameInput'
-import { newNameMistake } from '../circleNameRules'
+import { newNameError } from '../circleNameRules'
 import { LeaveCircleSheet } from './LeaveCircleSheet'
 
 export const CreateCircleNameScreen = () => {
   const { isMaking = false, clearNewCreatedCircle } = useCircleContext()
   const leaveSheet = useRef<SheetRef>(null)
   const [name, setName] = useState('')
-  const mistake = newNameMistake(name)
+  const error = newNameError(name)
 
-  // One that was made earlier must not be taken for this one.
+  // A circle created by an earlier run must not be reused.
   useEffect(() => clearNewCreatedCircle(), [clearNewCreatedCircle])
 
   const goOn = () => {
-    if (mistake || isMaking) return
+    if (error || isMaking) return
     openScreen('CirclesStack', { screen: 'CreateCircleImageUploadScreen', params: { name: name.trim() } })
   }
 
@@ -30,10 +30,8 @@ export const CreateCircleNameScreen = () => {
       <WizardFrame
         description={'For example, "My extended family" or "College buddies"'}
         descriptionWidth={250}
-        footer={
-          <Button disabled={Boolean(mistake) || isMaking} fullWidth loader={isMaking} onPress={goOn} text="Next" />
-        }
-        // Whoever has gone back meanwhile can't call it back either.
+        footer={<Button disabled={Boolean(error) || isMaking} fullWidth loader={isMaking} onPress={goOn} text="Next" />}
+        // Creation can't be cancelled after going back.
         isSending={isMaking}
         onExit={() => {
           Keyboard.dismiss()
@@ -41,7 +39,7 @@ export const CreateCircleNameScreen = () => {
         }}
         title="Let's create a name for your Circle"
       >
-        <CircleNameInput mistake={name ? mistake : undefined} name={name} onSubmit={goOn} setName={setName} />
+        <CircleNameInput error={name ? error : undefined} name={name} onSubmit={goOn} setName={setName} />
       </WizardFrame>
       <LeaveCircleSheet bottomSheetModalRef={leaveSheet} leaveCreateCircle />
     </>

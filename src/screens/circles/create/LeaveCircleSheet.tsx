@@ -21,13 +21,13 @@ const words = {
   },
 }
 
-/** The way out of making a circle, and of inviting people to one. */
+/** Confirms leaving the circle wizard or an invitation. */
 export const LeaveCircleSheet = ({ leaveCreateCircle, ...sheet }: LeaveSheetProps) => {
   const { newCircle, currentCircleDetails } = useCircleContext()
   return (
     <LeaveSheet
       {...sheet}
-      // Whoever has gone back after the circle was made loses nothing.
+      // Once the circle is created, going back loses nothing.
       leaveCreateCircle={leaveCreateCircle && !newCircle}
       onLeave={unfinished => {
         if (unfinished === 'invites') {

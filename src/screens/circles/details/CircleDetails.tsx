@@ -21,15 +21,14 @@ import { useShownCircle } from './useShownCircle'
 
 type Params = {
   circleId?: string
-  /** A record that the caller has loaded itself. */
+  /** A record that the caller has already loaded. */
   circleDetails?: Circle
   invitesSent?: string | false | null
-  /** A new value loads the circle's trips anew. */
+  /** A new value requests the circle's trips again. */
   refreshTrigger?: number
   selectedTab?: 'Trips'
 }
 
-/** The page of one circle: what it is up to, its trips and its members. */
 export const CircleDetails: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const circleId = params.circleId ?? params.circleDetails?.Id ?? ''
   const { circle, ...state } = useShownCircle(circleId, params.circleDetails)
@@ -44,11 +43,11 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
   const toastBottom = normalize(activeTabId === CircleTab.Members ? 110 : 50)
   const { selectedIds, setSelectedIds, ...changes } = useCircleChanges(circle, toastBottom)
 
-  // The frame shows before what lies under the cover is drawn.
-  const isFrameThere = useDeferredValue(true, false)
+  // Render the header first and the tab's content at low priority.
+  const isHeaderRendered = useDeferredValue(true, false)
   const { page, scrollY, onScroll, showTabTop } = useCoverScroll()
 
-  // Whoever comes back sees the cover again.
+  // Each focus scrolls back to the cover.
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) return
@@ -74,10 +73,10 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
     if (invitesSent) confirmInvites()
   }, [invitesSent])
 
-  // Whoever has just made a trip for the circle looks for it here.
-  const [wantedTab, setWantedTab] = useState<string>()
-  if (wantedTab !== selectedTab) {
-    setWantedTab(selectedTab)
+  // Set after a trip was created for the circle.
+  const [appliedTab, setAppliedTab] = useState<string>()
+  if (appliedTab !== selectedTab) {
+    setAppliedTab(selectedTab)
     if (selectedTab === 'Trips') setActiveTabId(CircleTab.Trips)
   }
   useEffect(() => {
@@ -96,7 +95,7 @@ const CirclePage = ({ circle, params }: { circle: Circle; params: Params }) => {
       />
       <CoverScroller onScroll={onScroll} page={page}>
         <CircleHero circle={circle} isOwner={isOwner} scrollY={scrollY} />
-        {isFrameThere && activeTabId === CircleTab.Overview ? (
+        {isHeaderRendered && activeTabId === CircleTab.Overview ? (
           <OverviewTab
             circleId={circle.Id}
             invitations={circle.Invitations}

@@ -10,7 +10,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { MembersTab } from './memberRows'
 import { openInvites } from './openInvites'
 
-/** Answers whether it worked. */
+/** Resolves to true on success. */
 type Change = (ids: string[]) => Promise<boolean>
 
 type Props = {
@@ -23,7 +23,6 @@ type Props = {
   onResendCircleInvitations: Change
 }
 
-/** The owner's buttons under the members: inviting, reminding, and removing several people at once. */
 export const CircleDetailsFooter = ({
   isChanging,
   invitedMembersIds,
@@ -34,30 +33,29 @@ export const CircleDetailsFooter = ({
   onResendCircleInvitations,
 }: Props) => {
   const { activeTab, edit = false, isEditCircleMembers } = useCircleContext()
-  const [isAsking, setAsking] = useState(false)
+  const [isConfirming, setConfirming] = useState(false)
   const isInvitedTab = activeTab === MembersTab.Invited
   const isInvitationListEmpty = invitedMembersIds.length === 0
   const hasNoChoice = selectedIds.length === 0 || isChanging
-  // Three buttons stand beside each other only here.
+  // Three buttons need smaller labels.
   const label = edit && isInvitedTab ? styles.smallLabel : styles.label
   const tight = edit && isInvitedTab && styles.tight
 
-  // Nobody is ticked from an earlier time.
   const setEditing = (isEditing: boolean) => {
     isEditCircleMembers(isEditing)
     onSelectMemberOrInvitation([])
   }
   const remove = async () => {
     await (isInvitedTab ? onDeleteCircleInvitations : onDeleteCircleMembers)(selectedIds)
-    setAsking(false)
+    setConfirming(false)
   }
   const resend = async (ids: string[]) => {
-    // Whoever is ticked stays so for another try.
+    // A failure keeps the selection for a retry.
     if (await onResendCircleInvitations(ids)) setEditing(false)
   }
 
-  // Those who were ticked may have left by themselves.
-  if (edit && isAsking && selectedIds.length > 0) {
+  // Selected members may have left meanwhile.
+  if (edit && isConfirming && selectedIds.length > 0) {
     return (
       <ScreenFooter>
         <Text body_1 style={styles.question}>
@@ -71,7 +69,7 @@ export const CircleDetailsFooter = ({
           text="Remove"
           type="error"
         />
-        <Button disabled={isChanging} fullWidth onPress={() => setAsking(false)} text="Cancel" type="secondary" />
+        <Button disabled={isChanging} fullWidth onPress={() => setConfirming(false)} text="Cancel" type="secondary" />
       </ScreenFooter>
     )
   }
@@ -85,7 +83,7 @@ export const CircleDetailsFooter = ({
       textStyle={label}
     />
   )
-  const remind = (ids: string[], disabled: boolean) => (
+  const resendButton = (ids: string[], disabled: boolean) => (
     <Button
       disabled={disabled}
       fullWidthRow
@@ -105,7 +103,7 @@ export const CircleDetailsFooter = ({
           <>
             <Button
               disabled={isChanging}
-              // Without one, the press on "Edit" would keep this button locked for a moment.
+              // Without a key it would inherit the press lock of "Edit".
               key="done"
               onPress={() => setEditing(false)}
               style={tight}
@@ -116,20 +114,20 @@ export const CircleDetailsFooter = ({
             <Button
               disabled={hasNoChoice}
               fullWidthRow
-              onPress={() => setAsking(true)}
+              onPress={() => setConfirming(true)}
               style={tight}
               text="Remove"
               textStyle={label}
               type={isInvitedTab ? 'secondary' : 'primary'}
             />
-            {isInvitedTab ? (isInvitationListEmpty ? invite : remind(selectedIds, hasNoChoice)) : null}
+            {isInvitedTab ? (isInvitationListEmpty ? invite : resendButton(selectedIds, hasNoChoice)) : null}
           </>
         ) : (
           <>
             {isInvitedTab && isInvitationListEmpty ? null : (
               <Button onPress={() => setEditing(true)} text="Edit" textStyle={label} type="secondary" />
             )}
-            {isInvitedTab && !isInvitationListEmpty ? remind(invitedMembersIds, isChanging) : invite}
+            {isInvitedTab && !isInvitationListEmpty ? resendButton(invitedMembersIds, isChanging) : invite}
           </>
         )}
       </View>

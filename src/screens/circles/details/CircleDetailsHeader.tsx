@@ -24,7 +24,6 @@ type Props = {
   setActiveTabId: (id: number) => void
 }
 
-/** The header of a circle's page. Its owner changes the circle behind the gear, everybody else may leave it there. */
 export const CircleDetailsHeader = ({ isOwner, circleId, name, ...header }: Props) => {
   const openSettings = () => {
     if (isOwner) openScreen('CirclesStack', { screen: 'EditCircle', params: { id: circleId, name } })

@@ -19,7 +19,6 @@ type Props = {
   handleDeleteMemberOrInvitation: (id: string, isInvitation: boolean) => Promise<unknown>
 }
 
-/** The people of a circle. Its owner also sees and manages who is invited. */
 export const CircleDetailsMembers = ({
   circleDetails,
   selectedMemberOrInvitationIds: selectedIds = [],
@@ -32,7 +31,7 @@ export const CircleDetailsMembers = ({
   const isOwner = userId === CreatedBy
   const tab = isOwner ? (activeTab ?? MembersTab.Members) : MembersTab.Members
 
-  // Editing ends with the list that was edited.
+  // Edit mode ends when the members change or the tab unmounts.
   useEffect(() => () => isEditCircleMembers(false), [Members, isEditCircleMembers])
 
   return (

@@ -23,7 +23,7 @@ type Props = {
 
 const FIRST_ROWS = 12
 
-/** Members, or people who are invited. The owner removes one by pulling its row aside, or several by ticking them. */
+/** Members or invitations; the owner removes one by a swipe or several in edit mode. */
 export const MembersList = ({
   members,
   selectedIds,
@@ -35,30 +35,30 @@ export const MembersList = ({
   const { edit = false } = useCircleContext()
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
-  const [asked, setAsked] = useState<PersonRow>()
-  const [leavingIds, setLeavingIds] = useState<string[]>([])
+  const [removing, setRemoving] = useState<PersonRow>()
+  const [removedIds, setRemovedIds] = useState<string[]>([])
   const [toggleRow, setToggleRow] = useState(false)
   const isEditing = isOwner && edit
-  // A long list comes after its first screenful, without holding up anything.
+  // Rows below the first screen render at low priority.
   const shownCount = useDeferredValue(members.length, FIRST_ROWS)
   const shown = members.slice(0, shownCount)
 
-  const ask = (id: string) => {
-    setAsked(members.find(({ Id }) => Id === id))
+  const confirmRemoval = (id: string) => {
+    setRemoving(members.find(({ Id }) => Id === id))
     sheet.current?.present()
   }
   const closeRows = () => setToggleRow(before => !before)
   const remove = async () => {
     sheet.current?.dismiss()
-    if (!asked) return
-    setLeavingIds(before => [...before, asked.Id])
-    await handleDeleteMemberOrInvitation(asked.Id, asked.Type === 'INVITED')
-    setLeavingIds(before => before.filter(id => id !== asked.Id))
+    if (!removing) return
+    setRemovedIds(before => [...before, removing.Id])
+    await handleDeleteMemberOrInvitation(removing.Id, removing.Type === 'INVITED')
+    setRemovedIds(before => before.filter(id => id !== removing.Id))
   }
 
   const rows = shown.map(person => (
     <View key={person.Id} style={styles.row}>
-      <View aria-busy={leavingIds.includes(person.Id)} style={leavingIds.includes(person.Id) && styles.leaving}>
+      <View aria-busy={removedIds.includes(person.Id)} style={removedIds.includes(person.Id) && styles.removed}>
         <AvatarWithSubHeader
           boldHeader
           buttonType="radioButton"
@@ -78,7 +78,7 @@ export const MembersList = ({
   return (
     <View>
       {isOwner && !isEditing ? (
-        <SwipingRow data={shown} handleDelete={ask} toggleRow={toggleRow}>
+        <SwipingRow data={shown} handleDelete={confirmRemoval} toggleRow={toggleRow}>
           {rows}
         </SwipingRow>
       ) : (
@@ -86,16 +86,16 @@ export const MembersList = ({
       )}
       <BottomSheetModal
         accessibilityLabel="Remove from the circle"
-        backdropComponent={Shield}
+        backdropComponent={TouchBlocker}
         enablePanDownToClose={false}
         handleComponent={null}
         onDismissAction={closeRows}
         ref={sheet}
         style={styles.sheet}
       >
-        <View style={[styles.question, { paddingBottom: bottom + normalize(12) }]}>
-          <Text h6 style={styles.words}>
-            {`This action will permanently remove selected ${asked?.Type === 'INVITED' ? 'invitation' : 'members'} from the circle.`}
+        <View style={[styles.confirmation, { paddingBottom: bottom + normalize(12) }]}>
+          <Text h6 style={styles.text}>
+            {`This action will permanently remove selected ${removing?.Type === 'INVITED' ? 'invitation' : 'members'} from the circle.`}
           </Text>
           <Button fullWidth onPress={() => void remove()} text="Remove" type="error" />
           <Button fullWidth onPress={() => sheet.current?.dismiss()} text="Cancel" type="secondary" />
@@ -105,20 +105,20 @@ export const MembersList = ({
   )
 }
 
-/** Keeps the page in sight, but out of reach. */
-const Shield = ({ style }: SheetBackdropProps) => (
+/** A transparent backdrop that blocks touches. */
+const TouchBlocker = ({ style }: SheetBackdropProps) => (
   <View collapsable={false} onStartShouldSetResponder={() => true} style={[StyleSheet.absoluteFill, style]} />
 )
 
 const styles = StyleSheet.create({
   row: { backgroundColor: colorPalette.white, paddingHorizontal: normalize(16), paddingVertical: normalize(9) },
-  leaving: { opacity: 0.5 },
+  removed: { opacity: 0.5 },
   sheet: { borderTopLeftRadius: 15, borderTopRightRadius: 15, boxShadow: '0 -4px 24px rgba(46, 46, 48, 0.24)' },
-  question: {
+  confirmation: {
     justifyContent: 'center',
     minHeight: normalize(270),
     paddingHorizontal: normalize(16),
     paddingTop: normalize(18),
   },
-  words: { marginBottom: normalize(24), textAlign: 'center' },
+  text: { marginBottom: normalize(24), textAlign: 'center' },
 })

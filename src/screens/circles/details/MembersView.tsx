@@ -21,7 +21,7 @@ type Props = {
 const SHOWN = 3
 const LONGEST_NAME = 12
 
-/** Who is in the circle. Its owner also sees who is still asked. */
+/** Members; the owner also sees the pending invitations. */
 export const MembersView = ({ members, invitations, isOwner, setActiveTabId }: Props) => {
   const ownId = useAuthContext().auth.user?.userId
   const invited = isOwner ? [...invitations].sort(byName).map(one => ({ ...one, UserId: one.InvitedUserId })) : []
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   moreText: { fontSize: normalize(11), lineHeight: normalize(14), marginTop: normalize(3) },
   buttons: { flexDirection: 'row', gap: normalize(12) },
   label: { fontSize: normalize(16) },
-  // The grey of the usual face would vanish on this ground.
+  // The default grey is invisible on this background.
   manage: { backgroundColor: colorPalette.white },
 })

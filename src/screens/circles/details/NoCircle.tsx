@@ -9,7 +9,7 @@ type Props = { isLoading: boolean; error: unknown; reload: () => void }
 
 const gone = new Error('It was deleted, or you are no longer one of its members.')
 
-/** Stands in the place of a circle's page until the circle has come, or when there is none. */
+/** Shown while the circle loads, after a failure and for a deleted circle. */
 export const NoCircle = ({ isLoading, error, reload }: Props) => (
   <View style={styles.screen}>
     <HeaderStack />

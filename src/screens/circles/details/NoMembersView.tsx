@@ -11,11 +11,10 @@ import { openInvites } from './openInvites'
 
 type Props = {
   invitesCount: number
-  /** Opens the explanation of circles. */
+  /** Handle of the explainer sheet. */
   presRef: RefObject<SheetRef | null>
 }
 
-/** Stands in the place of the members while the circle has only its owner. */
 export const NoMembersView = ({ invitesCount, presRef }: Props) => (
   <View style={styles.view}>
     <View>

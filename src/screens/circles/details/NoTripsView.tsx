@@ -9,7 +9,6 @@ import { openTripBuilder } from './openTripBuilder'
 
 type Props = { circleId: string; withHeading?: boolean }
 
-/** Stands in the place of a circle's trips while there are none. */
 export const NoTripsView = ({ circleId, withHeading = false }: Props) => (
   <View style={styles.view}>
     {withHeading ? (

@@ -24,7 +24,6 @@ type Props = {
   setActiveTabId: (id: number) => void
 }
 
-/** A circle at a glance. On a device's first visit it explains what circles are for. */
 export const OverviewTab = ({ members = [], invitations = [], isOwner, circleId, setActiveTabId }: Props) => {
   const explanation = useRef<SheetRef>(null)
   const { data: trips, error, isFetching, refetch } = useCircleTrips(circleId)

@@ -14,7 +14,7 @@ import { useOpenTrip } from './useOpenTrip'
 
 type Props = {
   trip: Trip
-  /** Of the whole list: a single trip takes the screen's width. */
+  /** A single trip takes the screen's width. */
   tripsLength: number
 }
 

@@ -17,13 +17,12 @@ import { useOpenTrip } from './useOpenTrip'
 
 type Props = {
   circle: Circle
-  /** A new value loads the trips anew. */
+  /** A new value requests the trips again. */
   refreshTrigger?: number
 }
 
 const tabIds = [TripsTabId.ALL, TripsTabId.ACTIVE, TripsTabId.UPCOMING, TripsTabId.PLANNING, TripsTabId.PAST]
 
-/** The circle's trips by how far they are. */
 export const TripsTab = ({ circle, refreshTrigger }: Props) => {
   const dispatch = useAppDispatch()
   const openTrip = useOpenTrip()
@@ -35,7 +34,7 @@ export const TripsTab = ({ circle, refreshTrigger }: Props) => {
   const tabs = tabIds.map(id => ({
     id,
     label: TripsTabId[id],
-    // Nobody could press anything on a circle without trips.
+    // ALL stays enabled without any trips.
     disabled: Boolean(trips) && countOf(id) === 0 && (id !== TripsTabId.ALL || trips?.length !== 0),
   }))
 

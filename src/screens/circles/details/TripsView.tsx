@@ -13,7 +13,6 @@ type Props = { trips: Trip[]; circleId: string; setActiveTabId: (id: number) => 
 
 const SHOWN = 4
 
-/** The circle's newest trips side by side. */
 export const TripsView = ({ trips, circleId, setActiveTabId }: Props) => (
   <View style={styles.view}>
     <View style={styles.heading}>

@@ -3,7 +3,6 @@ import { byName } from '@/services/utils/texts'
 
 import { CircleMemberRole } from '../circleRoles'
 
-/** The two lists of people that a circle's owner has. */
 export enum MembersTab {
   Members = 1,
   Invited,
@@ -11,12 +10,12 @@ export enum MembersTab {
 
 export type PersonRow = Pick<CircleMember, 'Id' | 'Name' | 'ImageUrl'> & {
   Type: 'MEMBER' | 'INVITED'
-  /** Absent while the person has no account. */
+  /** Absent for invited contacts without an account. */
   UserId?: string
   isLeader?: boolean
 }
 
-/** The owner first, then the others by their names. */
+/** The owner first, then the others by name. */
 export const memberRows = (members: CircleMember[] = []): PersonRow[] => {
   const owner = members.find(({ Role }) => Role === CircleMemberRole.OWNER)
   const others = members.filter(({ Role }) => Role === CircleMemberRole.MEMBER).sort(byName)

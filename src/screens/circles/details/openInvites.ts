@@ -1,4 +1,4 @@
 import { openScreen } from '@/platform/navigation'
 
-/** Starts inviting people to the circle whose page is open. */
+/** Invites to the context's current circle. */
 export const openInvites = () => openScreen('CirclesStack', { screen: 'CreateCircleAddFromContactsScreen' })

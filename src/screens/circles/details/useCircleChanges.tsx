@@ -21,12 +21,12 @@ export const showInvited = (bottomOffset: number) =>
 const showRemoved = (bottomOffset: number) =>
   showCircleToast('Removed contact(s) from Circle.', 'Trash', colorPalette.error[900], bottomOffset)
 
-/** What a circle's owner does to its members and invitations, and who is ticked for it. Each change answers whether it worked. */
+/** The owner's changes of members and invitations, and their selection; each resolves to true on success. */
 export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] }: Circle, toastBottom: number) => {
   const { deleteCircleMembers, deleteCircleInvitations, resendCircleInvitations, getCircles } = useCircleContext()
   const { save, isSaving } = useSave()
   const [tickedIds, setSelectedIds] = useState<string[]>([])
-  // Somebody who is ticked may leave, or answer, on their own.
+  // Selected members may leave, and invitations be answered, meanwhile.
   const selectedIds = tickedIds.filter(id => [...Members, ...Invitations].some(({ Id }) => Id === id))
 
   const change = (send: () => Promise<unknown>, showDone: (bottomOffset: number) => void, unanswered?: string) =>
@@ -37,7 +37,7 @@ export const useCircleChanges = ({ Id: circleId, Members = [], Invitations = [] 
       },
       onFailure: error => {
         showFailure(error, unanswered)
-        // Somebody may have answered or left meanwhile: the page shows who is there.
+        // The failure may come from a stale list.
         void getCircles().catch(() => undefined)
       },
     })

@@ -3,7 +3,7 @@ import type { SelectedTrip } from '@/services/records/trips'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
 
-/** Opens a trip's dashboard through the trips tab, which knows whether the person is on the trip. */
+/** The trips tab opens the dashboard if the user is on the trip. */
 export const useOpenTrip = () => {
   const dispatch = useAppDispatch()
   return (trip: SelectedTrip & { id: string }) => {

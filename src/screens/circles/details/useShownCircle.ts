@@ -6,10 +6,7 @@ import { useRefresh } from '@/platform/useRefresh'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
 
-/**
- * The circle whose page is open, as the circle context has it. Invitations and new trips go to the context's current
- * circle, so this one becomes it. Somebody else may have changed it since it was loaded, so it loads anew.
- */
+/** The circle of the open page. It becomes the context's current circle, which invitations and new trips refer to. */
 export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   const { circles, currentCircleDetails, setCurrentCircleDetails, keepCircle, getCircles, refreshCircle } =
     useCircleContext()
@@ -22,7 +19,7 @@ export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   useEffect(() => {
     if (!given) return
     keepCircle(given)
-    // It will be out of date by the time that somebody changes the circle.
+    // The parameter would become stale, so only the id stays.
     navigation.setParams({ circleId: given.Id, circleDetails: undefined })
   }, [given, keepCircle, navigation])
 

@@ -13,12 +13,12 @@ import { showToast } from '@/ui/toasts/showToast'
 
 import { AddContactForm } from '../contacts/AddContactForm'
 
-/** Saves people who are in no list yet, and hands them to the list of people to invite. */
+/** Saves new contacts and returns them to the contact picker. */
 export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean } | undefined> = ({ route }) => {
   const duringCircleCreation = route.params?.duringCircleCreation
   const [addedUsers, setAddedUsers] = useState<ContactRequest[]>([])
 
-  // The list behind this screen loads the contacts as soon as it comes into view, also the one that is being saved.
+  // The contact picker requests the contacts on focus, after a save still in flight.
   const leave = () =>
     openScreen('CirclesStack', {
       screen: 'CreateCircleAddFromContactsScreen',

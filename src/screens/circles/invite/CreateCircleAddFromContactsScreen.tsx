@@ -20,9 +20,9 @@ import { LeaveCircleSheet } from '../create/LeaveCircleSheet'
 
 type Params = {
   duringCircleCreation?: boolean
-  /** Who was just saved, and is meant to be invited. */
+  /** Contacts just saved, to be selected. */
   addedUsers?: ContactRequest[]
-  /** Somebody of the phone, as they are to be invited. */
+  /** An edited phone contact, which replaces the selected one. */
   corrected?: PhoneContact
 }
 
@@ -36,7 +36,6 @@ const tabs = [
   { id: Source.Phone, label: 'PHONE CONTACTS' },
 ]
 
-/** People are ticked here who are then invited to a circle. */
 export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const { duringCircleCreation, addedUsers, corrected } = params
   const navigation = useScreen<Params>()
@@ -46,15 +45,15 @@ export const CreateCircleAddFromContactsScreen: ScreenOf<Params | undefined> = (
   const [source, setSource] = useState<Source>(Source.Wenlow)
   const { chosen, setChosen, load, isIncomplete, listProps, search } = useContactChoice()
 
-  const [taken, setTaken] = useState<PhoneContact>()
-  if (corrected && corrected !== taken) {
-    setTaken(corrected)
+  const [applied, setApplied] = useState<PhoneContact>()
+  if (corrected && corrected !== applied) {
+    setApplied(corrected)
     setChosen(before => before.map(one => (one.Id === corrected.Id ? corrected : one)))
   }
 
   const loadInView = useEffectEvent(() => {
     load(addedUsers).catch(error => isOpen() && showFailure(error))
-    // Once is enough: whoever is unticked afterwards stays so.
+    // Clear the parameter so that contacts deselected later aren't selected again.
     if (addedUsers) navigation.setParams({ addedUsers: undefined })
   })
   useEffect(() => {

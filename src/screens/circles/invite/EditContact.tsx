@@ -16,10 +16,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { savedContactRules } from '../contacts/contactRules'
 import { OrLine } from '../contacts/OrLine'
 
-/**
- * Corrects a saved contact. The list of people to invite takes it over when it comes into view again. Somebody of the
- * phone's address book is saved nowhere, and is only invited as corrected.
- */
+/** Edits a saved contact. Phone contacts aren't stored, so their changes only apply to the invitation. */
 export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route: { params } }) => {
   const { data } = params
   const { contact, changeContact } = useCircleContext()
@@ -40,7 +37,7 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
     saves: true,
     isEnabledByChange: true,
     onSubmit: save,
-    // The review screen below still lists the old values.
+    // Also closes the review screen, which lists the old values.
     onDone: () => closeScreens(2),
     onFailure: () => {
       showAlert('Could not update contacts!')

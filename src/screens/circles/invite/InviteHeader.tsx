@@ -10,11 +10,10 @@ import { LeaveCircleSheet } from '../create/LeaveCircleSheet'
 
 type Props = {
   duringCircleCreation?: boolean
-  /** The invitations are on their way: nobody can call them back. */
+  /** Hides the exit, since a request can't be cancelled. */
   isSending?: boolean
 }
 
-/** The way back to the chosen people, and the way out of inviting. */
 export const InviteHeader = ({ duringCircleCreation = false, isSending = false }: Props) => {
   const leaveSheet = useRef<SheetRef>(null)
   return (

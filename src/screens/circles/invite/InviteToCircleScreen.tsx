@@ -19,7 +19,6 @@ import { inviteeOf, inviteMessage } from './circleInvitation'
 import { InviteHeader } from './InviteHeader'
 import { useInvitedCircle } from './useInvitedCircle'
 
-/** The words that go with the invitations, and the button that sends them. */
 export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
   const { duringCircleCreation } = params
   const people = useChosenPeople(params.selectedContacts)

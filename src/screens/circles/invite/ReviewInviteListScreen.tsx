@@ -12,7 +12,6 @@ import { useChosenPeople } from '../contacts/useContactChoice'
 import { InviteHeader } from './InviteHeader'
 import { SwipingEditRow } from './SwipingEditRow'
 
-/** Everybody who is about to be invited, once more. */
 export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
   const { duringCircleCreation } = params
   const selectedContacts = useChosenPeople(params.selectedContacts)

@@ -9,16 +9,15 @@ import { colorPalette } from '@/ui/theme'
 type Person = (Contact | PhoneContact) & { disable?: boolean }
 
 type Props = {
-  /** The rows as they are drawn, in the order of `data`. */
+  /** The rendered rows, in the order of `data`. */
   children: ReactNode
   data: Person[]
-  /** A row was pulled over half its width. */
+  /** Called when a row is swiped past half its width. */
   handleDelete?: (id: string) => void
-  /** Every change closes the open row. */
+  /** Each change closes the open row. */
   toggleRow?: unknown
 }
 
-/** People whose rows are pulled aside to correct them. */
 export const SwipingEditRow = (props: Props) => (
   <SwipeRows
     {...props}

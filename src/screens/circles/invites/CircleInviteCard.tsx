@@ -12,19 +12,18 @@ import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, Button, LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-type Answer = (code: string, circleId: string) => Promise<unknown>
+type Respond = (code: string, circleId: string) => Promise<unknown>
 
 type Props = {
   invite: CircleInvite
-  onAccept: Answer
-  onDecline: Answer
+  onAccept: Respond
+  onDecline: Respond
   onRedirectToProfile: (userId: string) => void
 }
 
 const SHOWN_MEMBERS = 3
 const SPINNER_AFTER_MS = 500
 
-/** Who invites into which circle, who is in it, and the two answers. */
 export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProfile }: Props) => {
   const {
     InvitationCode,
@@ -35,17 +34,17 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
     InvitedByImageUrl,
     Members = [],
   } = invite
-  const [answer, setAnswer] = useState<'accepted' | 'declined'>()
+  const [response, setResponse] = useState<'accepted' | 'declined'>()
   const more = Members.length - SHOWN_MEMBERS
 
-  // An answered invitation leaves the sheet, so only a failure brings the card back to its start.
-  const give = async (next: NonNullable<typeof answer>, send: Answer) => {
-    if (answer) return
-    setAnswer(next)
+  // Success removes the card, so only a failure resets it.
+  const respond = async (next: NonNullable<typeof response>, send: Respond) => {
+    if (response) return
+    setResponse(next)
     try {
       await send(InvitationCode, CircleId)
     } catch (error) {
-      setAnswer(undefined)
+      setResponse(undefined)
       showFailure(error)
     }
   }
@@ -53,21 +52,21 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
   return (
     <View style={styles.card}>
       <Person
-        face={{ Name: InvitedByName, ImageUrl: InvitedByImageUrl }}
+        person={{ Name: InvitedByName, ImageUrl: InvitedByImageUrl }}
         onPress={() => onRedirectToProfile(InvitedByUserId)}
       />
       <Text numberOfLines={2} style={[styles.text, styles.name]}>
         {InvitedByName}
       </Text>
       <Text style={styles.text}>Invited you to join their circle:</Text>
-      <View style={styles.spinner}>{answer ? <LateSpinner /> : null}</View>
+      <View style={styles.spinner}>{response ? <LateSpinner /> : null}</View>
       <Text numberOfLines={2} style={[styles.text, styles.name]}>
         {CircleName}
       </Text>
       <View style={styles.members}>
         {Members.slice(0, SHOWN_MEMBERS).map(member => (
           <View key={member.UserId} style={styles.member}>
-            <Person face={member} isSmall onPress={() => onRedirectToProfile(member.UserId)} />
+            <Person person={member} isSmall onPress={() => onRedirectToProfile(member.UserId)} />
           </View>
         ))}
         {more > 0 ? (
@@ -78,18 +77,18 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
       </View>
       <View style={styles.buttons}>
         <Button
-          disabled={answer === 'accepted'}
+          disabled={response === 'accepted'}
           fullWidthRow
-          onPress={() => void give('declined', onDecline)}
-          rightIcon={answer === 'declined' ? <Image source={TickWhite} style={styles.tick} /> : undefined}
+          onPress={() => void respond('declined', onDecline)}
+          rightIcon={response === 'declined' ? <Image source={TickWhite} style={styles.tick} /> : undefined}
           text="Decline"
-          type={answer === 'declined' ? 'declineActive' : 'transparent'}
+          type={response === 'declined' ? 'declineActive' : 'transparent'}
         />
         <Button
-          disabled={answer === 'declined'}
+          disabled={response === 'declined'}
           fullWidthRow
-          onPress={() => void give('accepted', onAccept)}
-          rightIcon={answer === 'accepted' ? <Image source={TickCyan} style={styles.tick} /> : undefined}
+          onPress={() => void respond('accepted', onAccept)}
+          rightIcon={response === 'accepted' ? <Image source={TickCyan} style={styles.tick} /> : undefined}
           text="Accept"
           type="tertiary"
         />
@@ -98,7 +97,7 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
   )
 }
 
-/** Most answers are quicker than anybody could read a spinner. */
+/** Most responses arrive before a spinner would help. */
 const LateSpinner = () => {
   const [isDue, setDue] = useState(false)
   useEffect(() => {
@@ -108,15 +107,23 @@ const LateSpinner = () => {
   return isDue ? <LoadingSpinner color={colorPalette.white} /> : null
 }
 
-type Face = { Name: string; ImageUrl: string }
+type PersonInfo = { Name: string; ImageUrl: string }
 
-const Person = ({ face, isSmall = false, onPress }: { face: Face; isSmall?: boolean; onPress: () => void }) => (
-  <Pressable aria-label={`Profile of ${face.Name}`} onPress={onPress} role="button">
+const Person = ({
+  person,
+  isSmall = false,
+  onPress,
+}: {
+  person: PersonInfo
+  isSmall?: boolean
+  onPress: () => void
+}) => (
+  <Pressable aria-label={`Profile of ${person.Name}`} onPress={onPress} role="button">
     <Avatar
-      imgAlt={getImageAltName(face.Name)}
+      imgAlt={getImageAltName(person.Name)}
       largeCircle={!isSmall}
       outline={isSmall}
-      uri={getImageCDNUrl(face.ImageUrl)}
+      uri={getImageCDNUrl(person.ImageUrl)}
     />
   </Pressable>
 )

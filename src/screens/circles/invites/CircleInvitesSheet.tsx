@@ -19,7 +19,7 @@ type Props = { invites?: CircleInvite[]; onOpen?: () => void; onClose?: () => vo
 
 const HEIGHT = Math.min(normalize(isIos ? 700 : 650), SCREEN_HEIGHT)
 
-/** Invitations to answer on the spot. It opens whenever there are new ones, over whichever tab shows. */
+/** Opens for new invitations over any tab. */
 export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => {
   const { acceptCircleInvitation, declineCircleInvitation } = useCircleContext()
   const sheet = useRef<SheetRef>(null)
@@ -31,21 +31,21 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
   const codes = invites.map(({ InvitationCode }) => InvitationCode).join()
   const isInTabs = useTabsInView()
   const shown = useRef('')
-  const isAway = useRef(false)
+  const isProfileOpen = useRef(false)
   useEffect(() => {
-    // Those that come while people are at something else wait. One that was answered leaves the others as they are.
+    // Wait until the tabs are idle; answering one invitation doesn't present the sheet again.
     if (!isInTabs || codes.split(',').every(code => shown.current.includes(code))) return
     return openWhenIdle(() => {
       shown.current = codes
-      isAway.current = false
+      isProfileOpen.current = false
       open()
     })
   }, [codes, isInTabs])
 
   const openProfile = (profileId: string) => {
     if (!profileId) return
-    // Whoever looks at a profile first comes back to the invitations.
-    isAway.current = true
+    // The sheet opens again after the profile was closed.
+    isProfileOpen.current = true
     shown.current = ''
     sheet.current?.close()
     openScreen('MenuStack', { screen: 'ProfileOverviewScreen', params: { profileId } })
@@ -74,7 +74,7 @@ export const CircleInvitesSheet = ({ invites = [], onOpen, onClose }: Props) => 
       handleIndicatorStyle={styles.handle}
       invites={invites}
       lines={styles.lines}
-      onDismissAction={() => isAway.current || onClose?.()}
+      onDismissAction={() => isProfileOpen.current || onClose?.()}
       sheet={sheet}
       snapPoints={[HEIGHT]}
       title="You have a Circle invite!"

@@ -7,11 +7,11 @@ import { useCircleInvites } from './useCircleInvites'
 
 type Props = {
   onOpen?: () => void
-  /** Also called when the last invitation was answered. */
+  /** Also called after the last invitation was answered. */
   onClose?: () => void
 }
 
-/** Shows new invitations into other people's circles, over whatever is in view. Home holds it. */
+/** Mounted by the Home tab. */
 export const CircleInvitesWrapper = ({ onOpen, onClose }: Props) => {
   const { updateAuth } = useAuthContext()
   const { invites, markSeen } = useCircleInvites()
@@ -26,7 +26,7 @@ export const CircleInvitesWrapper = ({ onOpen, onClose }: Props) => {
     onClose?.()
   }
 
-  // The sheet leaves with its last invitation, and nobody closes it then.
+  // The sheet unmounts with its last invitation, without a close event.
   const hasInvites = invites.length > 0
   const hadInvites = useRef(false)
   const end = useEffectEvent(close)

@@ -7,8 +7,8 @@ import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { newInvitesFrom } from '@/services/utils/newInvitesFrom'
 
 /**
- * Circle invitations that this device hasn't shown yet. It asks on every return to Home, or to the app. They stay new
- * until people have closed or answered them, so that another look can't take them away unseen.
+ * Circle invitations that this device hasn't shown yet, requested on focus and on the return to the app. The stored time
+ * moves only when the sheet closes: a second request would otherwise remove invitations before they were seen.
  */
 export const useCircleInvites = () => {
   const { invites, getCircleInvites } = useCircleContext()

@@ -1,7 +1,6 @@
 import { CodeToCopy } from '@/ui/fields/CodeToCopy'
 import { colorPalette } from '@/ui/theme'
 
-/** The circle's shareable code. */
 export const CircleCode = ({ code }: { code: string | undefined }) => (
   <CodeToCopy
     code={code}

@@ -14,14 +14,14 @@ import { cropCover } from '@/ui/photos/cropCover'
 import { normalize } from '@/ui/theme'
 
 import { CircleNameInput } from '../CircleNameInput'
-import { changedNameMistake } from '../circleNameRules'
+import { changedNameError } from '../circleNameRules'
 import { useCirclePhotos } from '../useCirclePhotos'
 import { CircleCode } from './CircleCode'
 import { EndCircle } from './EndCircle'
 
 type Params = { id: string; name: string } & PickedPhotoParams
 
-/** Where a circle's owner renames it, gives it another cover, or deletes it. */
+/** The settings of a circle that the user owns. */
 export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
   const { id, selectedImageUrl: newPhoto, selectedImageExt } = params
   const navigation = useScreen<Params>()
@@ -30,7 +30,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
   const knownName = circle?.Name ?? params.name
   const [typedName, setName] = useState<string>()
   const name = typedName ?? knownName
-  const [wasLeft, setLeft] = useState(false)
+  const [isTouched, setTouched] = useState(false)
   const { save, isSaving } = useSave()
   const openPhotos = useCirclePhotos({
     text: 'OK',
@@ -38,8 +38,8 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
   })
   const photo = newPhoto ?? getImageCDNUrl(circle?.ImageUrl)
   const hasNewName = name.trim() !== knownName
-  // A name that the circle has is good enough, whoever gave it.
-  const mistake = hasNewName ? changedNameMistake(name) : undefined
+  // A stored name that breaks a rule must not block a new cover.
+  const error = hasNewName ? changedNameError(name) : undefined
 
   const saveCircle = () =>
     void save(
@@ -52,14 +52,14 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
     )
 
   const pick = () => openPhotos({ id, name: knownName, nextScreen: 'EditCircle' })
-  const cutAnew = async () => {
+  const cropAgain = async () => {
     const selectedImageUrl = await cropCover(photo)
     if (selectedImageUrl) navigation.setParams({ selectedImageUrl })
   }
 
   return (
     <EditFrame
-      canSave={!mistake && Boolean(hasNewName || newPhoto)}
+      canSave={!error && Boolean(hasNewName || newPhoto)}
       isRunning={isSaving}
       onSave={saveCircle}
       title="Circle Settings"
@@ -70,9 +70,9 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
           Your Circle Name
         </Text>
         <CircleNameInput
-          mistake={wasLeft ? mistake : undefined}
+          error={isTouched ? error : undefined}
           name={name}
-          onBlur={() => setLeft(true)}
+          onBlur={() => setTouched(true)}
           setName={setName}
         />
       </View>
@@ -84,7 +84,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
       </View>
       <CoverToChange
         hint="This photo will later be used for the profile image of your Circle page. We recommend using an image in a landscape orientation."
-        onEdit={() => void cutAnew()}
+        onEdit={() => void cropAgain()}
         onPick={pick}
         onUpload={pick}
         photo={photo}

@@ -8,7 +8,7 @@ import { colorPalette } from '@/ui/theme'
 
 type Props = {
   buttonText: string
-  /** The button stands among others. */
+  /** A secondary button. */
   isQuiet?: boolean
   question: string
   description: string
@@ -19,7 +19,7 @@ type Props = {
   onDone: () => void
 }
 
-/** Deletes or leaves a circle, after a question. When that fails the question stays open, to be answered again. */
+/** Deletes or leaves a circle after a confirmation, which stays open when the request fails. */
 export const EndCircle = ({ buttonText, isQuiet = false, onConfirm, onDone, ...words }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const { save, isSaving } = useSave()

@@ -23,7 +23,6 @@ const leaderFirst = (one: CircleMember, other: CircleMember) => {
   return other.Role === CircleMemberRole.OWNER ? 1 : one.Name.localeCompare(other.Name)
 }
 
-/** A circle's cover with its people, and what is new in it. */
 export const CircleCardItem = ({ item, userId, onPress }: Props) => {
   const { Name, ImageUrl, Members = [], ActiveTrips = [], Deal } = item
   const trip = ActiveTrips.at(-1)
@@ -34,7 +33,7 @@ export const CircleCardItem = ({ item, userId, onPress }: Props) => {
       onPress={onPress}
       role="group"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      // The circle's name is the stop for the keyboard.
+      // The circle's name takes the keyboard focus.
       tabIndex={-1}
     >
       <Image
@@ -124,7 +123,7 @@ const styles = StyleSheet.create({
     width: 14,
   },
   people: { alignItems: 'center', flexDirection: 'row' },
-  // The focus ring shows on dark pictures.
+  // A white focus ring is visible on dark pictures.
   person: { borderRadius: 100, outlineColor: colorPalette.white },
   overlapping: { marginLeft: -6 },
   count: { color: colorPalette.white, fontWeight: '500', marginLeft: normalize(8) },

@@ -6,12 +6,11 @@ import type { Circle } from '@/services/records/social'
 import { ModalPopUp } from '@/ui/popups/ModalPopUp'
 
 type Props = {
-  /** The circle that was just made; none after leaving its making. */
+  /** Id of the new circle; undefined after the wizard was cancelled. */
   circleId: string | undefined
   circle: Circle | undefined
 }
 
-/** Welcomes a new circle, once, and leads on to its first trip. */
 export const CircleCreatedModal = ({ circleId, circle }: Props) => {
   const { setCurrentCircleDetails, clearNewCreatedCircle } = useCircleContext()
   const [welcomed, setWelcomed] = useState<string>()

@@ -9,7 +9,7 @@ import { CircleCardItem } from './CircleCardItem'
 type Props = {
   circles: Circle[]
   userId: string | undefined
-  /** Follows the list. */
+  /** Set to the list's scroll offset. */
   scrollY: Animated.Value
   onOpen: (circle: Circle) => void
 }
@@ -20,7 +20,7 @@ export const CircleGroupList = ({ circles, userId, scrollY, onOpen }: Props) => 
     contentContainerStyle={styles.list}
     data={circles}
     keyExtractor={({ Id }) => Id}
-    // What is new at the top is in view there.
+    // FlashList would keep the offset and hide rows inserted at the top.
     maintainVisibleContentPosition={{ disabled: true }}
     onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
     renderItem={({ item }) => <CircleCardItem item={item} onPress={() => onOpen(item)} userId={userId} />}

@@ -17,8 +17,8 @@ import { CircleMemberRole, hasRole } from '../circleRoles'
 import { CircleCreatedModal } from './CircleCreatedModal'
 import { CircleGroupList } from './CircleGroupList'
 import { FirstCircle, ManageCircle } from './NoCircles'
-import { useFarewellToasts } from './useFarewellToasts'
-import { useWaitingInvites } from './useWaitingInvites'
+import { useCircleEndToasts } from './useCircleEndToasts'
+import { useInviteCount } from './useInviteCount'
 
 const filters = ['ALL', 'MANAGE', 'JOINED'] as const
 type Filter = (typeof filters)[number]
@@ -29,14 +29,14 @@ const ownTabs = [
 ]
 const joinedTab = { id: 3, label: 'YOU JOINED' }
 
-const makeCircle = () => openScreen('CirclesStack', { screen: 'CreateCircleNameScreen' })
+const createCircle = () => openScreen('CirclesStack', { screen: 'CreateCircleNameScreen' })
 
 type Params = {
-  /** A new value reloads the circles. */
+  /** A new value requests the circles again. */
   v?: string
-  /** Opens that circle as soon as it is there. */
+  /** Opens this circle once the list contains it. */
   circleId?: string
-  /** Id of the circle that was just made. */
+  /** Id of a new circle. */
   invitesSent?: string | false
   allDetails?: Circle
   deletedCircleName?: string
@@ -44,7 +44,7 @@ type Params = {
   activeTabName?: Filter
 }
 
-/** The tab with one's circles. Other screens open a circle through it, and end here after making or leaving one. */
+/** Links and other screens open a circle through this tab's parameters. */
 export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const { v, circleId, activeTabName } = params
   const navigation = useScreen<Params>()
@@ -55,8 +55,8 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   const [isLoading, setLoading] = useState(!circles)
   const [error, setError] = useState<unknown>()
   const [filter, setFilter] = useState<Filter>('ALL')
-  const loadInvites = useWaitingInvites()
-  useFarewellToasts(params)
+  const loadInvites = useInviteCount()
+  useCircleEndToasts(params)
 
   const all = circles?.Records ?? []
   const managed = all.filter(circle => hasRole(circle, userId, CircleMemberRole.OWNER))
@@ -76,21 +76,21 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
 
   const openCircle = (circle: Circle) =>
     openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: circle.Id } })
-  const openAsked = useEffectEvent((circle: Circle) => {
+  const openRequested = useEffectEvent((circle: Circle) => {
     navigation.setParams({ circleId: undefined })
     openCircle(circle)
   })
-  const asked = isFocused && circleId ? all.find(({ Id }) => Id === circleId) : undefined
+  const requested = isFocused && circleId ? all.find(({ Id }) => Id === circleId) : undefined
   useEffect(() => {
-    if (asked) openAsked(asked)
-  }, [asked])
+    if (requested) openRequested(requested)
+  }, [requested])
 
-  const [askedFilter, setAskedFilter] = useState<Filter>()
-  if (activeTabName !== askedFilter) {
-    setAskedFilter(activeTabName)
+  const [appliedFilter, setAppliedFilter] = useState<Filter>()
+  if (activeTabName !== appliedFilter) {
+    setAppliedFilter(activeTabName)
     if (activeTabName && filters.includes(activeTabName)) setFilter(activeTabName)
   }
-  // The same button may ask for the same filter again.
+  // Clear the parameter so that the same value takes effect again.
   useEffect(() => {
     if (activeTabName) navigation.setParams({ activeTabName: undefined })
   }, [activeTabName, navigation])
@@ -104,7 +104,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
     <View style={styles.screen}>
       <TabHeader
         activeTabId={filters.indexOf(filter) + 1}
-        add={all.length > 0 ? { label: 'New circle', onPress: makeCircle } : undefined}
+        add={all.length > 0 ? { label: 'New circle', onPress: createCircle } : undefined}
         borderRadius={borderRadius}
         isWaiting={isLoading && !circles}
         onTabItemPress={showFilter}

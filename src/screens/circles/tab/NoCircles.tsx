@@ -18,7 +18,7 @@ export const FirstCircle = () => (
   />
 )
 
-/** Stands in the place of one's own circles while there are none. */
+/** Empty state of the YOU MANAGE filter. */
 export const ManageCircle = () => (
   <NoCircles buttonWidth={normalize(250)} picture={firstCircleLogo} pictureStyle={styles.small} text={START} />
 )

@@ -8,8 +8,8 @@ import { showToast } from '@/ui/toasts/showToast'
 
 type Names = { deletedCircleName?: string; leftCircleName?: string }
 
-/** Confirms that a circle was deleted or left, after which the circles have opened. */
-export const useFarewellToasts = ({ deletedCircleName, leftCircleName }: Names) => {
+/** Toasts after a circle was deleted or left. */
+export const useCircleEndToasts = ({ deletedCircleName, leftCircleName }: Names) => {
   const navigation = useScreen<Names>()
 
   useEffect(() => {

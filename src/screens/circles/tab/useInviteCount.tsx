@@ -10,8 +10,8 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
 
-/** Counts the invitations that have come since the circles were last looked at, and tells of them once. */
-export const useWaitingInvites = () => {
+/** Returns a function that requests the invitations received since the last successful count and shows their number. */
+export const useInviteCount = () => {
   const { getCircleInvitesNumber } = useCircleContext()
   const { updateAuth } = useAuthContext()
   const isOpen = useScreenActiveCheck()
@@ -24,14 +24,14 @@ export const useWaitingInvites = () => {
       void WenlowUserSettings.setLastCirclesInvitesSeenFromCircles()
       if (Records.length === 0) return
       updateAuth({ isNewAlerts: true })
-      if (isOpen()) tellOfInvites(Records.length)
+      if (isOpen()) showInviteCount(Records.length)
     } catch (error) {
       if (isOpen()) showFailure(error)
     }
   }
 }
 
-const tellOfInvites = (count: number) => {
+const showInviteCount = (count: number) => {
   const invites = counted(count, 'Circle invite')
   showToast({
     bottomOffset: 120,
