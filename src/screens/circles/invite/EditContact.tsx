@@ -1,4 +1,3 @@
-import { useFormState } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
@@ -31,7 +30,7 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
     await changeContact(Id, body)
   }
 
-  const { control, submit } = useTextForm({
+  const { control, canSubmit, submit } = useTextForm({
     rules: savedContactRules,
     start: { Name, Email: Email || '', Phone: Phone || '' },
     saves: true,
@@ -44,7 +43,6 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
       if (isActive()) closeScreens(2)
     },
   })
-  const { isDirty } = useFormState({ control })
 
   return (
     <View style={styles.screen}>
@@ -53,7 +51,7 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
         leftIcon={<Text style={styles.action}>Cancel</Text>}
         leftIconLabel="Cancel"
         onRightIconPress={submit}
-        rightIcon={<Text style={[styles.action, !isDirty && styles.off]}>Save</Text>}
+        rightIcon={<Text style={[styles.action, !canSubmit && styles.off]}>Save</Text>}
         rightIconLabel="Save"
       />
       <KeyboardScrollView contentContainerStyle={styles.content}>
