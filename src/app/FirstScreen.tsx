@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { wait } from '@/platform/wait'
 
 import { LoadingScreen } from './LoadingScreen'
-import { StartScreen, type WayIn } from './sign-in/StartScreen'
+import { type SignInChoice, StartScreen } from './sign-in/StartScreen'
 import { startUp } from './startUp'
 
 type App = ComponentType
@@ -27,7 +27,7 @@ const loadApp = async (): Promise<App> => {
 }
 
 /** Delay between pointerup and click. */
-const CLICK_FOLLOWS_MS = 100
+const CLICK_DELAY_MS = 100
 
 /**
  * Browser entry. A signed-out user sees the start screen at once while the app loads behind it; a signed-in user sees
@@ -37,7 +37,7 @@ export const FirstScreen = () => {
   const [App, setApp] = useState<App>()
   const [isReady, setReady] = useState(false)
   const signedIn = window.mayBeSignedIn
-  const [wayIn, setWayIn] = useState<WayIn>()
+  const [pressedChoice, setPressedChoice] = useState<SignInChoice>()
 
   // Keep the start screen mounted during a press, so that its click isn't lost.
   const [isHeld, setHeld] = useState(false)
@@ -48,10 +48,10 @@ export const FirstScreen = () => {
   }
   const release = () => {
     clearTimeout(letGo.current)
-    letGo.current = setTimeout(() => setHeld(false), CLICK_FOLLOWS_MS)
+    letGo.current = setTimeout(() => setHeld(false), CLICK_DELAY_MS)
   }
 
-  const openPressed = useEffectEvent(() => wayIn && startUp.openWayIn(wayIn))
+  const openPressed = useEffectEvent(() => pressedChoice && startUp.openChoice(pressedChoice))
 
   useEffect(() => {
     const stopWaiting = startUp.whenReady(() => {
@@ -80,7 +80,10 @@ export const FirstScreen = () => {
           {signedIn ? (
             <LoadingScreen />
           ) : (
-            <StartScreen open={way => (isReady ? startUp.openWayIn(way) : setWayIn(way))} opening={wayIn} />
+            <StartScreen
+              open={choice => (isReady ? startUp.openChoice(choice) : setPressedChoice(choice))}
+              opening={pressedChoice}
+            />
           )}
         </View>
       )}

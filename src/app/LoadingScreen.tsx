@@ -4,18 +4,18 @@ import { StyleSheet, View } from 'react-native'
 import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
-const NOTICED_AFTER_MS = 1000
+const INDICATOR_DELAY_MS = 1000
 
 /** Empty at first: the indicator and the back control show only after a delay. */
-export const LoadingScreen = ({ wayOut }: { wayOut?: ReactNode }) => {
+export const LoadingScreen = ({ header }: { header?: ReactNode }) => {
   const [isLong, setLong] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setLong(true), NOTICED_AFTER_MS)
+    const timer = setTimeout(() => setLong(true), INDICATOR_DELAY_MS)
     return () => clearTimeout(timer)
   }, [])
   return (
     <View style={styles.screen}>
-      {isLong && wayOut}
+      {isLong && header}
       <View style={styles.middle}>{isLong && <LoadingSpinner color={colorPalette.cyan[900]} />}</View>
     </View>
   )

@@ -16,7 +16,7 @@ import { followNavigation, linking, stateOfAddress } from './browserHistory'
 import { missingSteps } from './completion/missingSteps'
 import { openLink } from './deepLinks'
 import { guardScreen } from './ErrorBoundary'
-import { isInside } from './isInside'
+import { isPastOnboarding } from './isPastOnboarding'
 import { LoadingScreen } from './LoadingScreen'
 import type { RootRoutes } from './routes'
 import { AuthStack } from './sign-in/AuthStack'
@@ -65,11 +65,11 @@ export const RootNavigator = () => {
           fallback={<Text>Loading...</Text>}
           onReady={() => {
             setReady(true)
-            setCanOpenLinks(isInside())
+            setCanOpenLinks(isPastOnboarding())
           }}
           onStateChange={() => {
             dispatch(tabBarSlice.actions.setTabBarVisible(false))
-            setCanOpenLinks(isInside())
+            setCanOpenLinks(isPastOnboarding())
           }}
           documentTitle={{ enabled: false }}
         >

@@ -11,30 +11,30 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { TAB_HEIGHT, TabBar } from './TabBar'
 
-const SLIDES_FOR_MS = 300
+const SLIDE_MS = 300
 
 /** Height of a footer with a price of three lines. */
-const FOOT = normalize(82)
+const FOOTER = normalize(82)
 
 const heightOver = (routeName: string, bottom: number) => {
   // Its footer has two lines of text above the button.
   if (routeName === 'CarOptionalEquipment') return bottom + normalize(138)
-  if (showNavDetailsScreen.includes(routeName)) return Math.max(isAndroid ? 120 : 110, bottom + FOOT + 8)
+  if (showNavDetailsScreen.includes(routeName)) return Math.max(isAndroid ? 120 : 110, bottom + FOOTER + 8)
   return bottom + 16
 }
 
-const withFoot = [...showNavDetailsScreen, 'CarOptionalEquipment', 'HotelDealSearchParams']
+const withFooter = [...showNavDetailsScreen, 'CarOptionalEquipment', 'HotelDealSearchParams']
 
 /** Free height below the tabs. With a lower bar the footer's buttons would show above it. */
 const roomBelow = (routeName: string, bottom: number) =>
-  withFoot.includes(routeName) ? bottom + FOOT - TAB_HEIGHT : bottom
+  withFooter.includes(routeName) ? bottom + FOOTER - TAB_HEIGHT : bottom
 
 /** The explore stack's copy of the tab bar, opened by a floating menu button. */
 export const TabBarCopy = ({ routeName }: { routeName: string }) => {
   const { bottom } = useSafeAreaInsets()
   const { showTabBar, tabBarProps } = useAppSelector(({ tabBar }) => tabBar)
   const translateY = useTabBarAnimation()
-  const isInSight = useStaysWhileSliding(showTabBar)
+  const isInSight = useMountedWhileSliding(showTabBar)
   const bar = tabBarProps as Required<typeof tabBarProps>
 
   if (notShowNav.includes(routeName)) return null
@@ -51,11 +51,11 @@ export const TabBarCopy = ({ routeName }: { routeName: string }) => {
 }
 
 /** The hidden bar is unmounted, so that neither the keyboard nor a screen reader reaches it. */
-const useStaysWhileSliding = (isShown: boolean) => {
+const useMountedWhileSliding = (isShown: boolean) => {
   const [isSliding, setSliding] = useState(false)
   useEffect(() => {
     if (isShown) return setSliding(true)
-    const timer = setTimeout(() => setSliding(false), SLIDES_FOR_MS)
+    const timer = setTimeout(() => setSliding(false), SLIDE_MS)
     return () => clearTimeout(timer)
   }, [isShown])
   return isShown || isSliding

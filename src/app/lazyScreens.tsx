@@ -17,7 +17,7 @@ export const loadFeatures = async () => {
 }
 
 /** Back control of a screen that is still loading. Tab screens have the tab bar. */
-const WayOut = () => {
+const BackHeader = () => {
   const navigation = use(NavigationContext)
   return navigation?.getState().type === 'stack' && navigation.canGoBack() ? <HeaderStack /> : null
 }
@@ -52,7 +52,7 @@ export const lazyScreens = <Screens extends object>(load: () => Promise<Screens>
         if (!loaded) void get().then(setLoaded)
       }, [loaded])
       const Screen = loaded?.[name] as ComponentType<object> | undefined
-      return Screen ? <Screen {...props} /> : <LoadingScreen wayOut={<WayOut />} />
+      return Screen ? <Screen {...props} /> : <LoadingScreen header={<BackHeader />} />
     }
     return Later as Screens[Name]
   }

@@ -8,7 +8,7 @@ import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/co
 import { navigateToDeepUrl } from '@/services/utils/urls'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
-import { hideAllToasts, queueToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { hideAllToasts, queueToast, SUCCESS_BACKGROUND } from '@/ui/toasts/showToast'
 
 let unseen = 0
 
@@ -35,7 +35,7 @@ export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl
   queueToast({
     text1: body,
     props: {
-      backgroundColor: WARM_FACE,
+      backgroundColor: SUCCESS_BACKGROUND,
       leftIcon: () => <Icon name="Send" size={normalize(16)} color={colorPalette.error[900]} />,
       handlePress: () => void navigateToDeepUrl(deeplinkUrl),
     },

@@ -1,9 +1,9 @@
-import type { WayIn } from './sign-in/StartScreen'
+import type { SignInChoice } from './sign-in/StartScreen'
 
 // Part of the browser's first chunk: keep it small and without runtime imports.
 const waiting = new Set<() => void>()
 let isReady = false
-let openWayIn = (_way: WayIn) => {}
+let openChoice = (_choice: SignInChoice) => {}
 
 /** Connects the browser's start screen to the app that loads behind it. */
 export const startUp = {
@@ -19,8 +19,8 @@ export const startUp = {
     waiting.clear()
   },
   /** Opens the screen whose button was pressed before the app had loaded. */
-  openWayIn: (way: WayIn) => openWayIn(way),
-  onWayIn: (open: (way: WayIn) => void) => {
-    openWayIn = open
+  openChoice: (choice: SignInChoice) => openChoice(choice),
+  onOpenChoice: (open: (choice: SignInChoice) => void) => {
+    openChoice = open
   },
 }

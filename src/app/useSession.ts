@@ -8,14 +8,14 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { UserAttributes } from '@/services/records/auth'
 
 import { missingSteps } from './completion/missingSteps'
+import { orUndefined } from './orUndefined'
 import { registerDevice } from './registerDevice'
-import { unlessSlow } from './unlessSlow'
 
 /** Signing out dismisses open alerts, so this one is shown after it. */
-const LEAVING_MS = 300
+const SIGN_OUT_MS = 300
 
-const tellRefusal = async () => {
-  await wait(LEAVING_MS)
+const showSessionEnded = async () => {
+  await wait(SIGN_OUT_MS)
   showAlert(
     'Logged Out',
     'Your password was changed on another device, or your log-in has expired. Please log in again.',
@@ -28,18 +28,18 @@ export const useSession = () => {
 
   useEffect(() => {
     let newestPass = 0
-    let attributesWanted = true
+    let needsAttributes = true
     let lastUserId: string | undefined
-    let wasSomebodyHere = false
+    let wasSignedIn = false
 
     const getUser = async (event: string) => {
       const pass = ++newestPass
       // Passes overlap: only the newest result counts.
       const isOutdated = () => pass !== newestPass
       const isSignIn = event === 'signedIn' || event === 'signInWithRedirect'
-      attributesWanted ||= isSignIn
+      needsAttributes ||= isSignIn
       // Each request tries to renew an expired session, which emits this event again: requesting now would loop.
-      const canAsk = event !== 'tokenRefresh_failure' && event !== SESSION_REFUSED
+      const canRequest = event !== 'tokenRefresh_failure' && event !== SESSION_REFUSED
       updateAuth({ isLoading: true })
       // A push can start the app while the phone is locked and its key store can't be read.
       const user = await getCurrentUser()
@@ -56,20 +56,20 @@ export const useSession = () => {
           user: null,
           userAttributes: null,
         })
-        if (wasSomebodyHere && event === SESSION_REFUSED) void tellRefusal()
-        wasSomebodyHere = false
+        if (wasSignedIn && event === SESSION_REFUSED) void showSessionEnded()
+        wasSignedIn = false
         return
       }
-      wasSomebodyHere = true
-      const isSomebodyElse = user.userId !== lastUserId
-      if (isSomebodyElse && lastUserId) {
+      wasSignedIn = true
+      const isOtherUser = user.userId !== lastUserId
+      if (isOtherUser && lastUserId) {
         // Another browser tab has signed in another user: reset the state of the previous one first.
         updateAuth({ isSignIn: false, isSignOut: true, isLoading: false, user: null, userAttributes: null })
         await wait(0)
         if (isOutdated()) return
       }
 
-      const letIn = (userAttributes?: UserAttributes | null) => {
+      const setSignedIn = (userAttributes?: UserAttributes | null) => {
         lastUserId = user.userId
         updateAuth({
           isSignIn: true,
@@ -81,20 +81,20 @@ export const useSession = () => {
           ...(userAttributes !== undefined && { userAttributes }),
         })
       }
-      attributesWanted ||= isSomebodyElse
+      needsAttributes ||= isOtherUser
       // After a sign-in the token's attributes are current. With older ones, only users with a complete account start
       // before the fresh attributes arrive.
       const isFresh = isSignIn && Boolean(user.attributes)
-      const isIn = isFresh || (isSomebodyElse && user.attributes && missingSteps(user.attributes).length === 0)
-      if (isIn) letIn(user.attributes)
-      if (isFresh) attributesWanted = false
-      const attributes = attributesWanted && canAsk ? await unlessSlow(fetchUserAttributes()) : undefined
+      const isSignedIn = isFresh || (isOtherUser && user.attributes && missingSteps(user.attributes).length === 0)
+      if (isSignedIn) setSignedIn(user.attributes)
+      if (isFresh) needsAttributes = false
+      const attributes = needsAttributes && canRequest ? await orUndefined(fetchUserAttributes()) : undefined
       if (isOutdated()) return
-      if (attributes) attributesWanted = false
-      if (!isIn) letIn(attributes ?? (isSomebodyElse ? (user.attributes ?? null) : undefined))
+      if (attributes) needsAttributes = false
+      if (!isSignedIn) setSignedIn(attributes ?? (isOtherUser ? (user.attributes ?? null) : undefined))
       else if (attributes) updateAuth({ userAttributes: attributes })
 
-      if (canAsk) {
+      if (canRequest) {
         registerDevice(user.userId).catch(() => {
           // The stored token is sent by a later pass.
         })

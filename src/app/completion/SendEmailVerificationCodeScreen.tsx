@@ -6,7 +6,7 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import { LoadingSpinner, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { unlessSlow } from '../unlessSlow'
+import { orUndefined } from '../orUndefined'
 import { startWithCode } from './startWith'
 
 /** Requests a code for an unconfirmed e-mail address and opens the code screen. */
@@ -17,7 +17,7 @@ export const SendEmailVerificationCodeScreen = () => {
   useEffect(() => {
     let isGone = false
     // After a failure the code screen offers to resend.
-    void unlessSlow(sendUserAttributeVerificationCode({ userAttributeKey: 'email' })).then(() => {
+    void orUndefined(sendUserAttributeVerificationCode({ userAttributeKey: 'email' })).then(() => {
       if (!isGone) startWithCode({ attributeKey: 'email', attributeValue: address.current })
     })
     return () => {

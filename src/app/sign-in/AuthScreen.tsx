@@ -8,14 +8,14 @@ import { FormArea } from '@/ui/forms/FormArea'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthHeader } from './AuthHeader'
-import { NextButton, type WayOn } from './NextButton'
+import { NextButton, type SubmitButton } from './NextButton'
 
 type Props = {
   title: string
   /** Goes back one screen by default. */
   onBack?: () => void
   /** The form's submit button. While it runs, the fields are locked. */
-  next?: WayOn
+  next?: SubmitButton
   /** At the bottom edge; scrolls with the content in a low window. */
   footer?: ReactNode
   children: ReactNode

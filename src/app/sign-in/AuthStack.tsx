@@ -12,7 +12,6 @@ import { colorPalette } from '@/ui/theme'
 import { legal } from '../features'
 import { GettingStartedScreen } from '../onboarding/GettingStartedScreen'
 import { startUp } from '../startUp'
-import { ChooseLogin, ChooseSignUp } from './ChooseWayIn'
 import { ConfirmOTPScreen } from './ConfirmOTPScreen'
 import { ConfirmResetPasswordScreen } from './ConfirmResetPasswordScreen'
 import { ConfirmSignUpScreen } from './ConfirmSignUpScreen'
@@ -22,21 +21,22 @@ import { OTPLoginScreen } from './OTPLoginScreen'
 import { ResetPasswordCodeScreen } from './ResetPasswordCodeScreen'
 import { ResetPasswordScreen } from './ResetPasswordScreen'
 import type { AuthStackParams } from './routes'
+import { ChooseLogin, ChooseSignUp } from './SignInChoices'
 import { SignUpBirthdayScreen } from './SignUpBirthdayScreen'
 import { SignUpNameScreen } from './SignUpNameScreen'
 import { SignUpPhoneEmailScreen } from './SignUpPhoneEmailScreen'
-import { StartScreen, type WayIn } from './StartScreen'
+import { type SignInChoice, StartScreen } from './StartScreen'
 import { signInFlow } from './signInFlow'
 
 const Stack = createNativeStackNavigator<AuthStackParams>()
 
-const openWayIn = (screen: WayIn) => openScreen('AuthStack', { screen })
-startUp.onWayIn(openWayIn)
+const openChoice = (screen: SignInChoice) => openScreen('AuthStack', { screen })
+startUp.onOpenChoice(openChoice)
 
 const Start = () => (
   <>
     <LightStatusBar />
-    <StartScreen open={openWayIn} bottomInset={useSafeAreaInsets().bottom} />
+    <StartScreen open={openChoice} bottomInset={useSafeAreaInsets().bottom} />
   </>
 )
 

@@ -7,7 +7,7 @@ import { newPasswordRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
-import { enter } from './logIn'
+import { signInByPassword } from './logIn'
 import { NewPassword } from './NewPassword'
 import { signInFlow } from './signInFlow'
 
@@ -21,7 +21,7 @@ const changePassword = (newPassword: string) => {
   return sendWithCheck(
     () => confirmResetPassword({ username, confirmationCode, newPassword }),
     // After a lost response, the new password signs in if it was set.
-    async () => Boolean(await enter(username, newPassword)),
+    async () => Boolean(await signInByPassword(username, newPassword)),
   )
 }
 

@@ -8,7 +8,7 @@ import { untilReplaced } from '@/ui/forms/useAction'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
 import { AuthScreen } from './AuthScreen'
-import { enter, type Next, openConfirmation } from './logIn'
+import { type Next, openConfirmation, signInByPassword } from './logIn'
 import { NewPassword } from './NewPassword'
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
@@ -27,7 +27,7 @@ const createAccount = async (username: string, password: string): Promise<Next> 
 
 /** A failed request may still have created the account. Then its password signs in. */
 const resumeAccount = async (username: string, password: string): Promise<Next> => {
-  const next = await enter(username, password).catch(() => undefined)
+  const next = await signInByPassword(username, password).catch(() => undefined)
   if (next) await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
   return next
 }

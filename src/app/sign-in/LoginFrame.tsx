@@ -5,8 +5,8 @@ import { Checkbox, Tabs, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
-import type { LoginWay } from './logIn'
-import type { WayOn } from './NextButton'
+import type { LoginMethod } from './logIn'
+import type { SubmitButton } from './NextButton'
 import { TermsLine } from './TermsLine'
 
 const CONSENT =
@@ -22,18 +22,18 @@ const ConsentLine = () => (
   </View>
 )
 
-const ways: LoginWay[] = ['phone', 'email']
-const tabs = ways.map((way, id) => ({ id, label: way.toUpperCase() }))
+const methods: LoginMethod[] = ['phone', 'email']
+const tabs = methods.map((method, id) => ({ id, label: method.toUpperCase() }))
 
 type Props = {
-  way: LoginWay
-  onChoose: (way: LoginWay) => void
-  next: WayOn
+  method: LoginMethod
+  onChoose: (method: LoginMethod) => void
+  next: SubmitButton
   children: ReactNode
 }
 
 /** Frame of the log-in forms, with tabs for phone and e-mail. */
-export const LoginFrame = ({ way, onChoose, next, children }: Props) => (
+export const LoginFrame = ({ method, onChoose, next, children }: Props) => (
   <AuthScreen
     title=" Log In "
     next={next}
@@ -45,7 +45,7 @@ export const LoginFrame = ({ way, onChoose, next, children }: Props) => (
     }
   >
     <View style={styles.strip}>
-      <Tabs tabs={tabs} activeTabId={ways.indexOf(way)} onTabItemPress={id => onChoose(ways[id] ?? 'phone')} />
+      <Tabs tabs={tabs} activeTabId={methods.indexOf(method)} onTabItemPress={id => onChoose(methods[id] ?? 'phone')} />
     </View>
     {children}
   </AuthScreen>

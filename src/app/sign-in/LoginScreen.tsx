@@ -16,16 +16,16 @@ const emailRules = { email: shortEmailRules, password: knownPasswordRules }
 const empty = { phoneNumber: '', email: '', password: '' }
 
 export const LoginScreen = () => {
-  const { control, way, choose, submit, canSubmit, isRunning, isSignedIn } = useLoginForm({
+  const { control, method, choose, submit, canSubmit, isRunning, isSignedIn } = useLoginForm({
     emailRules,
     start: empty,
     onSubmit: logIn,
   })
-  const isPhone = way === 'phone'
+  const isPhone = method === 'phone'
 
   return (
     <LoginFrame
-      way={way}
+      method={method}
       onChoose={choose}
       next={{
         text: isPhone ? 'Send Code' : 'Log In',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button, LoadingSpinner } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-export type WayOn = {
+export type SubmitButton = {
   text?: string
   disabled: boolean
   isRunning?: boolean
@@ -12,7 +12,7 @@ export type WayOn = {
   onPress: () => void
 }
 
-export const NextButton = ({ text = 'Next', disabled, isRunning = false, isDone = false, onPress }: WayOn) => (
+export const NextButton = ({ text = 'Next', disabled, isRunning = false, isDone = false, onPress }: SubmitButton) => (
   <View style={styles.button}>
     <Button text={text} fullWidth disabled={disabled} loader={isRunning && !isDone} onPress={onPress} />
     {isDone && (

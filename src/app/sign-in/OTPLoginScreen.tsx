@@ -10,30 +10,34 @@ import { normalize } from '@/ui/theme'
 
 import { ForgotPassword } from './ForgotPassword'
 import { LoginFrame } from './LoginFrame'
-import { type LoginWay, type Next, openCodeScreen, requestCode } from './logIn'
+import { type LoginMethod, type Next, openCodeScreen, requestCode } from './logIn'
 import { useLoginForm } from './useLoginForm'
 
 const emailRules = { email: shortEmailRules }
 const empty = { phoneNumber: '', email: '' }
 
-const sendCode = async (way: LoginWay, { phoneNumber, email }: typeof empty): Promise<Next> => {
-  const username = way === 'phone' ? removePhoneFormatingAndAddCountryCode(phoneNumber) : email
-  const step = await requestCode(username, way === 'phone' ? 'SMS_OTP' : 'EMAIL_OTP')
+const sendCode = async (method: LoginMethod, { phoneNumber, email }: typeof empty): Promise<Next> => {
+  const username = method === 'phone' ? removePhoneFormatingAndAddCountryCode(phoneNumber) : email
+  const step = await requestCode(username, method === 'phone' ? 'SMS_OTP' : 'EMAIL_OTP')
   const isSent = step === 'CONFIRM_SIGN_IN_WITH_SMS_CODE' || step === 'CONFIRM_SIGN_IN_WITH_EMAIL_CODE'
   return isSent ? () => openCodeScreen(username) : undefined
 }
 
 /** Signs in with a one-time code sent by text message or e-mail. */
 export const OTPLoginScreen = () => {
-  const { control, way, choose, submit, canSubmit, isRunning } = useLoginForm({
+  const { control, method, choose, submit, canSubmit, isRunning } = useLoginForm({
     emailRules,
     start: empty,
     onSubmit: sendCode,
   })
 
   return (
-    <LoginFrame way={way} onChoose={choose} next={{ text: 'Log In', disabled: !canSubmit, isRunning, onPress: submit }}>
-      {way === 'phone' ? (
+    <LoginFrame
+      method={method}
+      onChoose={choose}
+      next={{ text: 'Log In', disabled: !canSubmit, isRunning, onPress: submit }}
+    >
+      {method === 'phone' ? (
         <>
           <Question text="Enter your phone number" description="We’ll send you a 8 digit code to your phone." />
           <FormField control={control} name="phoneNumber">

@@ -8,12 +8,12 @@ import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
-export type WayIn = 'ChooseLogin' | 'ChooseSignUp'
+export type SignInChoice = 'ChooseLogin' | 'ChooseSignUp'
 
 type Props = {
-  open: (way: WayIn) => void
+  open: (choice: SignInChoice) => void
   /** The pressed button, while the app is still loading. */
-  opening?: WayIn
+  opening?: SignInChoice
   /** Safe-area inset. */
   bottomInset?: number
 }

@@ -8,7 +8,7 @@ import { untilReplaced } from '@/ui/forms/useAction'
 
 import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
 
-export type LoginWay = 'phone' | 'email'
+export type LoginMethod = 'phone' | 'email'
 
 /** Next step after a response; skipped if the user has left the screen. */
 export type Next = (() => void) | undefined
@@ -19,7 +19,7 @@ export const openConfirmation = (username: string, password: string, attributeKe
 }
 
 /** Requests a new sign-up code. If that fails, the earlier one may still be valid. */
-const goOnWithSignUp = async (username: string, password = ''): Promise<Next> => {
+const openNewConfirmation = async (username: string, password = ''): Promise<Next> => {
   const attributeKey = await resendSignUpCode({ username }).then(
     ({ attributeName }) => attributeName,
     () => '',
@@ -28,9 +28,9 @@ const goOnWithSignUp = async (username: string, password = ''): Promise<Next> =>
 }
 
 /** Signs in by password. Opens the confirmation if the sign-up is unfinished, else the root navigator takes over. */
-export const enter = async (username: string, password: string, onSignedIn?: () => void): Promise<Next> => {
+export const signInByPassword = async (username: string, password: string, onSignedIn?: () => void): Promise<Next> => {
   const { isSignedIn, nextStep } = await signIn({ username, password })
-  if (nextStep.signInStep === 'CONFIRM_SIGN_UP') return goOnWithSignUp(username, password)
+  if (nextStep.signInStep === 'CONFIRM_SIGN_UP') return openNewConfirmation(username, password)
   await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '')
   if (!isSignedIn) return undefined
   onSignedIn?.()
@@ -48,25 +48,25 @@ export const openCodeScreen = (username: string) => {
   openScreen('AuthStack', { screen: 'ConfirmOTPScreen' })
 }
 
-const byPhone = async (phoneNumber: string): Promise<Next> => {
+const signInByPhone = async (phoneNumber: string): Promise<Next> => {
   const username = removePhoneFormatingAndAddCountryCode(phoneNumber)
   const step = await requestCode(username)
   if (step === 'CONFIRM_SIGN_IN_WITH_SMS_CODE') return () => openCodeScreen(username)
-  if (step === 'CONFIRM_SIGN_UP') return goOnWithSignUp(username)
+  if (step === 'CONFIRM_SIGN_UP') return openNewConfirmation(username)
   return () => showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
 }
 
 /** Resumes an unconfirmed sign-up of this device, whose user name only the device knows. */
 const resumeSignUp = async (password: string): Promise<Next> => {
   const username = await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)
-  return username ? enter(username, password) : undefined
+  return username ? signInByPassword(username, password) : undefined
 }
 
 type Values = { phoneNumber: string; email: string; password: string }
 
-export const logIn = async (way: LoginWay, { phoneNumber, email, password }: Values, onSignedIn: () => void) => {
+export const logIn = async (method: LoginMethod, { phoneNumber, email, password }: Values, onSignedIn: () => void) => {
   try {
-    return way === 'phone' ? await byPhone(phoneNumber) : await enter(email, password, onSignedIn)
+    return method === 'phone' ? await signInByPhone(phoneNumber) : await signInByPassword(email, password, onSignedIn)
   } catch (error) {
     const isRefused = nameOf(error) === 'NotAuthorizedException'
     const next = isRefused ? await resumeSignUp(password).catch(() => undefined) : undefined

@@ -10,7 +10,7 @@ import { isNotFound } from '@/services/utils/failure'
 import { getOnlyFirstName } from '@/services/utils/texts'
 import { Icon } from '@/ui/icon'
 import { colorPalette } from '@/ui/theme'
-import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
 import { flightSearchRequest } from './flightRequest'
 
@@ -22,7 +22,7 @@ const showNoResults = () =>
     text1: 'No results found in the selected dates. Please modify your search request',
     bottomOffset: 110,
     props: {
-      backgroundColor: WARM_FACE,
+      backgroundColor: SUCCESS_BACKGROUND,
       textColor: colorPalette.black[900],
       leftIcon: () => <Icon color={colorPalette.error[900]} name="AlertCircle" size={24} />,
     },

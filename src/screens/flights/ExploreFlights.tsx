@@ -19,7 +19,7 @@ import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
-import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
 import { FilterButtons } from './FilterButtons'
 import { FlightCard } from './FlightCard'
@@ -156,7 +156,7 @@ const useReturnNotice = (leg: number) => {
     showToast({
       text1: `Flight to ${city} selected. Choose a return flight.`,
       visibilityTime: 10_000,
-      props: { backgroundColor: WARM_FACE },
+      props: { backgroundColor: SUCCESS_BACKGROUND },
     })
   })
   useEffect(() => tell(), [])

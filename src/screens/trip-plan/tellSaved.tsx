@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { Text } from '@/ui'
-import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { hideToast, SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
 type Told = {
   isAdded: boolean
@@ -23,7 +23,7 @@ export const tellSaved = ({ isAdded, message, mark, onView, position = 'bottom' 
     position,
     topOffset: position === 'top' ? 55 : 0,
     props: {
-      backgroundColor: WARM_FACE,
+      backgroundColor: SUCCESS_BACKGROUND,
       leftIcon: mark,
       messageComponent: () => message,
       // Without a trip to view it can be closed.

@@ -87,12 +87,12 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
       })
   }
 
-  const openAskedTrip = useEffectEvent((tripId: string) => openById(tripId, params))
-  const askedTripId = isFocused ? params?.selectedTripId : undefined
+  const openRequestedTrip = useEffectEvent((tripId: string) => openById(tripId, params))
+  const requestedTripId = isFocused ? params?.selectedTripId : undefined
   useEffect(() => {
     // Also runs when the list arrives after a failed request.
-    if (askedTripId) openAskedTrip(askedTripId)
-  }, [askedTripId, trips])
+    if (requestedTripId) openRequestedTrip(requestedTripId)
+  }, [requestedTripId, trips])
 
   const shownTrips = tripsOfTab(trips ?? [], activeTabId)
   const bookingsWithoutTrip = trips && activeTabId === TripsTabId.ALL ? <BookingsWithoutTrip trips={trips} /> : null

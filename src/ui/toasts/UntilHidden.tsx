@@ -11,22 +11,22 @@ const SLIDE_OUT = 400
  * presses pass through.
  */
 export const UntilHidden = ({ isVisible, children }: { isVisible: boolean; children: ReactNode }) => {
-  const [isGone, setIsGone] = useState(!isVisible)
-  const [isArriving, setArriving] = useState(true)
-  if (isVisible && isGone) {
-    setIsGone(false)
-    setArriving(true)
+  const [isUnmounted, setUnmounted] = useState(!isVisible)
+  const [isSlidingIn, setSlidingIn] = useState(true)
+  if (isVisible && isUnmounted) {
+    setUnmounted(false)
+    setSlidingIn(true)
   }
 
   useEffect(() => {
     const timer = isVisible
-      ? setTimeout(() => setArriving(false), SLIDE_IN)
-      : setTimeout(() => setIsGone(true), SLIDE_OUT)
+      ? setTimeout(() => setSlidingIn(false), SLIDE_IN)
+      : setTimeout(() => setUnmounted(true), SLIDE_OUT)
     return () => clearTimeout(timer)
   }, [isVisible])
 
-  return isGone ? null : (
-    <InertView isClosed={isArriving} style={styles.area}>
+  return isUnmounted ? null : (
+    <InertView isClosed={isSlidingIn} style={styles.area}>
       {children}
     </InertView>
   )

@@ -1,7 +1,7 @@
 import { Icon } from '@/ui/icon/Icon'
 import { colorPalette } from '@/ui/theme'
 
-import { showToast, WARM_FACE } from './showToast'
+import { SUCCESS_BACKGROUND, showToast } from './showToast'
 
 const Tick = () => <Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />
 
@@ -10,5 +10,5 @@ export const showDone = ({ props, ...request }: Parameters<typeof showToast>[0])
   showToast({
     visibilityTime: 5000,
     ...request,
-    props: { backgroundColor: WARM_FACE, leftIcon: Tick, ...props },
+    props: { backgroundColor: SUCCESS_BACKGROUND, leftIcon: Tick, ...props },
   })

@@ -10,7 +10,7 @@ import { countOverlays, spaceAboveOverlays } from '@/platform/overlayStack'
 import { TOAST_GAP, toastOffset } from './toastOffsets'
 
 /** Background of success toasts. */
-export const WARM_FACE = '#fdefe6'
+export const SUCCESS_BACKGROUND = '#fdefe6'
 
 export type CustomToastProps = {
   backgroundColor?: ColorValue
@@ -44,17 +44,17 @@ const VISIBLE_MS = 7000
 export const SLIDE_OUT = 500
 const BOTTOM_OFFSET = 20
 /** Height of a two-line toast with its margins. */
-const TOAST_ROOM = 110
+const TOAST_HEIGHT = 110
 
-type Told = {
+type VisibleToast = {
   request: ToastRequest
   /** Remaining visible time in ms. */
-  left: number
+  remainingMs: number
   /** Undefined while the toast waits for free space. */
   shownAt?: number
 }
 
-let told: Told | undefined
+let visible: VisibleToast | undefined
 let queue: ToastRequest[] = []
 let timer: ReturnType<typeof setTimeout> | undefined
 
@@ -64,9 +64,9 @@ const showNext = () => {
 }
 
 export const hideToast = () => {
-  if (!told) return
-  const { request } = told
-  told = undefined
+  if (!visible) return
+  const { request } = visible
+  visible = undefined
   clearTimeout(timer)
   HostedToast.hide()
   request.onHide?.()
@@ -79,40 +79,40 @@ export const hideAllToasts = () => {
 }
 
 /** Least bottom offset that keeps footers, sheets and alerts uncovered; undefined without enough space. */
-const standingHeight = () => {
+const leastOffset = () => {
   if (currentAlert()) return undefined
   if (countOverlays() === 0) return toastOffset()
   const free = spaceAboveOverlays()
-  const needed = TOAST_ROOM + (initialWindowMetrics?.insets.top ?? 0)
+  const needed = TOAST_HEIGHT + (initialWindowMetrics?.insets.top ?? 0)
   return free < needed ? undefined : Dimensions.get('window').height - free + TOAST_GAP
 }
 
 /** Positions the toast above the footer or the open sheet. Without enough space it is hidden, and its timer paused. */
 export const placeToast = () => {
-  if (!told) return
-  const { request, shownAt } = told
+  if (!visible) return
+  const { request, shownAt } = visible
   const now = Date.now()
   clearTimeout(timer)
-  if (shownAt) told.left -= now - shownAt
-  const below = standingHeight()
-  told.shownAt = below === undefined ? undefined : now
-  if (below === undefined) return HostedToast.hide()
-  if (request.autoHide ?? true) timer = setTimeout(hideToast, told.left)
+  if (shownAt) visible.remainingMs -= now - shownAt
+  const offset = leastOffset()
+  visible.shownAt = offset === undefined ? undefined : now
+  if (offset === undefined) return HostedToast.hide()
+  if (request.autoHide ?? true) timer = setTimeout(hideToast, visible.remainingMs)
   HostedToast.show({
     type: 'customType',
     position: 'bottom',
     ...request,
     autoHide: false,
-    bottomOffset: Math.max(request.bottomOffset ?? BOTTOM_OFFSET, below),
+    bottomOffset: Math.max(request.bottomOffset ?? BOTTOM_OFFSET, offset),
     // Also called after a swipe. Ignored while the toast waits for free space.
-    onHide: () => told?.shownAt && hideToast(),
+    onHide: () => visible?.shownAt && hideToast(),
   })
 }
 
 /** Shows a toast in place of the visible one. */
 export const showToast = (request: ToastRequest) => {
-  told?.request.onHide?.()
-  told = { request, left: request.visibilityTime ?? VISIBLE_MS }
+  visible?.request.onHide?.()
+  visible = { request, remainingMs: request.visibilityTime ?? VISIBLE_MS }
   placeToast()
   announce([request.text1, request.text2].filter(Boolean).join('. '))
 }
@@ -120,5 +120,5 @@ export const showToast = (request: ToastRequest) => {
 /** Shows a toast once the visible one and those queued before it have been hidden. */
 export const queueToast = (request: ToastRequest) => {
   queue.push(request)
-  if (!told) showNext()
+  if (!visible) showNext()
 }

@@ -1,17 +1,17 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 
-type Foot = { height: number; isInView: () => boolean }
+type Footer = { height: number; isInView: () => boolean }
 
-const feet = new Set<Foot>()
+const footers = new Set<Footer>()
 const listeners = new Set<() => void>()
 const changed = () => listeners.forEach(listener => listener())
 
 /** Registers a footer that toasts must not cover. Returns a remove function. */
-export const addToastOffset = (foot: Foot) => {
-  feet.add(foot)
+export const addToastOffset = (footer: Footer) => {
+  footers.add(footer)
   changed()
   return () => {
-    feet.delete(foot)
+    footers.delete(footer)
     changed()
   }
 }
@@ -28,5 +28,5 @@ export const TOAST_GAP = 12
 export const toastOffset = () =>
   Math.max(
     initialWindowMetrics?.insets.bottom ?? 0,
-    ...[...feet].filter(foot => foot.isInView()).map(({ height }) => height + TOAST_GAP),
+    ...[...footers].filter(footer => footer.isInView()).map(({ height }) => height + TOAST_GAP),
   )

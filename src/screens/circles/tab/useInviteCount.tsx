@@ -8,7 +8,7 @@ import { counted } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
-import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
 /** Returns a function that requests the invitations received since the last successful count and shows their number. */
 export const useInviteCount = () => {
@@ -37,7 +37,7 @@ const showInviteCount = (count: number) => {
     bottomOffset: 120,
     text1: `You have ${invites} waiting for you!`,
     props: {
-      backgroundColor: WARM_FACE,
+      backgroundColor: SUCCESS_BACKGROUND,
       leftIcon: () => <Icon color={colorPalette.orange[900]} name="Alert" size={normalize(24)} />,
       messageComponent: () => (
         <>

@@ -15,7 +15,7 @@ import { Button, Text } from '@/ui'
 import { useSave } from '@/ui/forms/useAction'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { normalize } from '@/ui/theme'
-import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
 import { Waiting } from '../shared/Waiting'
 import { PlanCheckoutSheet } from './PlanCheckoutSheet'
@@ -118,7 +118,7 @@ const showRemoved = (type: string) =>
   showToast({
     visibilityTime: 5000,
     props: {
-      backgroundColor: WARM_FACE,
+      backgroundColor: SUCCESS_BACKGROUND,
       leftIcon: () => <Image source={documentLike} style={styles.mark} />,
       messageComponent: () => (
         <>

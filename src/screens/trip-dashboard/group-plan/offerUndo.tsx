@@ -6,7 +6,7 @@ import { removeItemFromLocalGroupPlan } from '@/services/store/localMarks'
 import { store } from '@/services/store/store'
 import { showNotSaved } from '@/services/utils/failure'
 import { Text } from '@/ui'
-import { hideToast, showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { hideToast, SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
 type SavedStay = {
   /** Where the plan now holds the stay. Without it there is nothing to undo by. */
@@ -38,7 +38,7 @@ export const offerUndo = ({ planItemId, entityId, onUndone }: SavedStay) => {
       isShown = false
     },
     props: {
-      backgroundColor: WARM_FACE,
+      backgroundColor: SUCCESS_BACKGROUND,
       leftIcon: () => <Image source={documentLike} style={{ height: 24, width: 24 }} />,
       rightSide: planItemId
         ? () => (

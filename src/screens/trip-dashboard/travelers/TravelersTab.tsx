@@ -15,7 +15,7 @@ import { Icon } from '@/ui/icon'
 import { BottomSheetModal, type SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
-import { showToast, WARM_FACE } from '@/ui/toasts/showToast'
+import { SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 import { TickCircle } from '@/ui/toasts/TickCircle'
 import { ToastNotification } from '@/ui/toasts/ToastNotification'
 
@@ -212,7 +212,7 @@ export const TravelersTab = ({
       ) : null}
       {isJustLinked && isFocused && !isTelling ? (
         <ToastNotification
-          backgroundColor={WARM_FACE}
+          backgroundColor={SUCCESS_BACKGROUND}
           left={<Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />}
           handleClose={() => void dispatch(setShowLinkedCircleNotification(false))}
           showToast

@@ -22,13 +22,13 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
   const { croppedImage, imageUrl, imageExtension } = route.params ?? {}
   const cover = croppedImage ? { croppedImage, imageUrl, imageExtension } : draft.cover
 
-  const { pick, cutAnew } = useCoverPhotos()
+  const { pick, cropAgain } = useCoverPhotos()
 
   const edit = () => {
     if (!cover) return
     const original = cover.imageUrl ?? cover.croppedImage
     const selectedImageExt = cover.imageExtension
-    cutAnew(original, { name, selectedImageExt, selectedOriginalImageUrl: original, tripNameImage: true })
+    cropAgain(original, { name, selectedImageExt, selectedOriginalImageUrl: original, tripNameImage: true })
   }
 
   const next = () => {

@@ -55,7 +55,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
       onFailure: error => (error instanceof Error ? showFailure(error) : showAlert(failureText(error, 'Error'))),
     })
 
-  const { cutAnew } = useCoverPhotos()
+  const { cropAgain } = useCoverPhotos()
 
   return (
     <View style={styles.screen}>
@@ -75,7 +75,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
           </View>
           <Button
             onPress={() =>
-              cutAnew(imageUrl, { name, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl })
+              cropAgain(imageUrl, { name, selectedImageExt: imageExtension, selectedOriginalImageUrl: imageUrl })
             }
             style={styles.edit}
             text="Edit photo"

@@ -24,7 +24,7 @@ export const useCoverPhotos = () => {
         onDone: isAllowed => isAllowed && openPhotoGrid(params, nextScreen),
       }),
     /** Crops a photo again. */
-    cutAnew: (photo: string, params: CropParams) =>
+    cropAgain: (photo: string, params: CropParams) =>
       void ask(() => cropCover(photo), {
         onDone: selectedImageUrl => {
           if (!selectedImageUrl) return

@@ -12,7 +12,7 @@ export const EditTripCoverPhoto: ScreenOf<{ croppedImage?: string } | undefined>
   const croppedImage = route.params?.croppedImage
   const photo = croppedImage ?? getImageCDNUrl(trip.image)
 
-  const { pick, cutAnew } = useCoverPhotos()
+  const { pick, cropAgain } = useCoverPhotos()
 
   return (
     <EditFrame
@@ -22,7 +22,7 @@ export const EditTripCoverPhoto: ScreenOf<{ croppedImage?: string } | undefined>
       title="Cover Photo"
     >
       <CoverPhotoField
-        onEdit={() => cutAnew(photo, { editTripCoverPhoto: true })}
+        onEdit={() => cropAgain(photo, { editTripCoverPhoto: true })}
         onPick={() => pick({ editTripCoverPhoto: true })}
         photo={photo}
       />

@@ -32,7 +32,7 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
   const mistake = tripNameError(name)
   const hasNewName = !mistake && name !== trip.name
 
-  const cutAnew = async () => {
+  const cropAgain = async () => {
     const imageUrl = await cropCover(photo)
     if (imageUrl) navigation.setParams({ imageUrl })
   }
@@ -62,7 +62,7 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
           <Text body_1>Select a photo, that represents your Trip from your photos, you can change it anytime!</Text>
           <CoverToChange
             hint="This photo will later be used for the profile image of your Trip page. We recommend using an image in a landscape orientation."
-            onEdit={() => void cutAnew()}
+            onEdit={() => void cropAgain()}
             onPick={pick}
             onUpload={upload}
             photo={photo}

@@ -33,7 +33,7 @@ type Params = ChosenPeopleParams & {
   hasCreatedCircle?: boolean
 }
 
-const inviteeOf = (person: Contact | PhoneContact): TripInvitee => ({
+const toInvitee = (person: Contact | PhoneContact): TripInvitee => ({
   Name: person.Name,
   Email: person.Email || undefined,
   Phone: person.Phone || '',
@@ -58,12 +58,12 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   const { save, isSaving } = useSave()
 
   const id = trip.id ?? ''
-  const isCircleNext = isLinkedCircle && hasUnsentCircle(trip)
-  const [comeThroughCircle] = useState(hasCreatedCircle && isCircleNext)
-  const count = people.length + (isCircleNext ? (trip.Members ?? []).length : 0)
+  const invitesCircle = isLinkedCircle && hasUnsentCircle(trip)
+  const [joinThroughCircle] = useState(hasCreatedCircle && invitesCircle)
+  const count = people.length + (invitesCircle ? (trip.Members ?? []).length : 0)
 
   const inviteCircle = async () => {
-    if (!isCircleNext) return
+    if (!invitesCircle) return
     await updateTrips({ circleId: trip.circleId, id }).unwrap()
     await inviteToTrip(id).unwrap()
     const { selectedTrip } = store.getState().trips
@@ -76,8 +76,8 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   }
 
   const inviteContacts = async () => {
-    if (people.length === 0 || comeThroughCircle || areContactsInvited) return
-    await postInviteTripMembers({ tripId: id, body: { Invitees: people.map(inviteeOf), Message: message } }).unwrap()
+    if (people.length === 0 || joinThroughCircle || areContactsInvited) return
+    await postInviteTripMembers({ tripId: id, body: { Invitees: people.map(toInvitee), Message: message } }).unwrap()
     setContactsInvited(true)
   }
 

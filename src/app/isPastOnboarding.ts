@@ -2,7 +2,7 @@ import { navigationRef } from '@/platform/navigation'
 
 import type { RootRoutes } from './routes'
 
-const entrance: (keyof RootRoutes)[] = [
+const earlierScreens: (keyof RootRoutes)[] = [
   'LoadingScreen',
   'AuthStack',
   'UpdateBirthdayScreen',
@@ -13,7 +13,7 @@ const entrance: (keyof RootRoutes)[] = [
 ]
 
 /** False during sign-in, account completion and onboarding, which no link may bypass. */
-export const isInside = () => {
+export const isPastOnboarding = () => {
   const screen = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.name : undefined
-  return screen !== undefined && !entrance.some(name => name === screen)
+  return screen !== undefined && !earlierScreens.some(name => name === screen)
 }

@@ -1,8 +1,8 @@
-const PATIENCE_MS = 8000
+const TIMEOUT_MS = 8000
 
 /** Resolves to undefined on failure or after 8 s, for requests that mustn't block the start. */
-export const unlessSlow = <Answer>(answer: Promise<Answer>) =>
+export const orUndefined = <Answer>(answer: Promise<Answer>) =>
   new Promise<Answer | undefined>(resolve => {
-    const timer = setTimeout(resolve, PATIENCE_MS)
+    const timer = setTimeout(resolve, TIMEOUT_MS)
     answer.then(resolve, () => resolve(undefined)).finally(() => clearTimeout(timer))
   })

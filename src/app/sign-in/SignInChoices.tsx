@@ -25,12 +25,12 @@ const providers = [
   { provider: 'Facebook', mark: facebook },
 ] as const
 
-const WayButton = ({ text, mark, onPress }: { text: string; mark: ImageSourcePropType; onPress: () => void }) => (
+const ChoiceButton = ({ text, mark, onPress }: { text: string; mark: ImageSourcePropType; onPress: () => void }) => (
   <Button
     text={text}
     type="secondary"
     fullWidth
-    textStyle={styles.wayText}
+    textStyle={styles.choiceText}
     leftIcon={<Image source={mark} style={styles.mark} aria-hidden />}
     onPress={onPress}
   />
@@ -38,13 +38,13 @@ const WayButton = ({ text, mark, onPress }: { text: string; mark: ImageSourcePro
 
 type Props = {
   title: string
-  ownWay: string
-  onOwnWay: () => void
-  otherWay: string
-  onOtherWay: () => void
+  formText: string
+  onForm: () => void
+  switchText: string
+  onSwitch: () => void
 }
 
-const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) => {
+const SignInChoices = ({ title, formText, onForm, switchText, onSwitch }: Props) => {
   // True from the redirect back until the signed-in screens mount.
   const [isEntering, setEntering] = useState(false)
   const isOpen = useScreenActiveCheck()
@@ -83,9 +83,9 @@ const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) =
             <Text h5 aria-level={1} role="heading" style={styles.title}>
               {title}
             </Text>
-            <WayButton text={ownWay} mark={emailMark} onPress={onOwnWay} />
+            <ChoiceButton text={formText} mark={emailMark} onPress={onForm} />
             {providers.map(({ provider, mark }) => (
-              <WayButton
+              <ChoiceButton
                 key={provider}
                 text={`Continue with ${provider}`}
                 mark={mark}
@@ -97,7 +97,7 @@ const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) =
           <Text body_2 style={styles.or}>
             OR
           </Text>
-          <Button text={otherWay} type="tertiary" fullWidth onPress={onOtherWay} />
+          <Button text={switchText} type="tertiary" fullWidth onPress={onSwitch} />
           <TermsLine />
         </FormArea>
       </ScrollView>
@@ -106,22 +106,22 @@ const ChooseWayIn = ({ title, ownWay, onOwnWay, otherWay, onOtherWay }: Props) =
 }
 
 export const ChooseLogin = () => (
-  <ChooseWayIn
+  <SignInChoices
     title="Log In"
-    ownWay="Use phone / email"
-    onOwnWay={() => openScreen('AuthStack', { screen: 'LoginScreen' })}
-    otherWay="Sign up"
-    onOtherWay={() => openScreen('AuthStack', { screen: 'ChooseSignUp' })}
+    formText="Use phone / email"
+    onForm={() => openScreen('AuthStack', { screen: 'LoginScreen' })}
+    switchText="Sign up"
+    onSwitch={() => openScreen('AuthStack', { screen: 'ChooseSignUp' })}
   />
 )
 
 export const ChooseSignUp = () => (
-  <ChooseWayIn
+  <SignInChoices
     title="Sign Up"
-    ownWay="Use phone and email"
-    onOwnWay={() => openScreen('AuthStack', { screen: 'SignUpNameScreen' })}
-    otherWay="Log in"
-    onOtherWay={() => openScreen('AuthStack', { screen: 'ChooseLogin' })}
+    formText="Use phone and email"
+    onForm={() => openScreen('AuthStack', { screen: 'SignUpNameScreen' })}
+    switchText="Log in"
+    onSwitch={() => openScreen('AuthStack', { screen: 'ChooseLogin' })}
   />
 )
 
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
   },
-  wayText: {
+  choiceText: {
     flex: 1,
     fontSize: normalize(17),
     textAlign: 'center',
