@@ -38,7 +38,7 @@ const read = (): Airport[] => {
 
 let known: Airport[] | undefined
 
-/** Those with regular flights, the large ones and those of large cities first. The list is that of OurAirports. */
+/** Airports with scheduled flights (OurAirports list), sorted by size and by the population of their city. */
 export const airports = () => (known ??= read())
 
 let byCode: Map<string, Airport> | undefined
@@ -48,7 +48,6 @@ export const airportByCode = (code: string) => {
   return byCode.get(code)
 }
 
-/** By code, or by words of the name. */
 export const findAirports = (typed: string, most: number) => {
   const text = plain(typed)
   const named = airports().filter(({ name }) => ` ${plain(name)}`.includes(` ${text}`))

@@ -6,7 +6,7 @@ import { join } from 'node:path'
 
 import { StartFailure } from './startFailure'
 
-/** The system lets go of such an address when its process ends, however that happens. */
+/** The system frees such an address when its process ends, even after a crash. */
 const addressFor = (file: string, folder: string) => {
   const name = `wenlow-${createHash('sha256').update(file).digest('hex').slice(0, 20)}`
   return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(folder, `${name}.sock`)
@@ -22,12 +22,9 @@ const answers = (address: string) =>
     })
   })
 
-/**
- * Makes sure that one backend alone writes to a data file, given by the path where it really lies. Returns the way to
- * let go of it.
- */
+/** Locks a data file, given by its real path, against a second backend. Returns the function that unlocks it. */
 export const claim = async (file: string) => {
-  // Not every process keeps its temporary files in the same folder, so the data's own tells where its holder answers.
+  // Processes may use different temporary folders, so the lock file names the folder of its holder's socket.
   const lock = `${file}.lock`
   const folders = [tmpdir(), ...(existsSync(lock) ? [readFileSync(lock, 'utf8')] : [])]
   const isHeld = await Promise.all(folders.map(folder => answers(addressFor(file, folder))))

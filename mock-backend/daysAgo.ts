@@ -1,4 +1,4 @@
 import { DAY } from '@/services/utils/durations'
 
-/** Sample data keeps its distance from the day on which it is made. */
+/** Sample dates are relative to the day on which the data is created. */
 export const daysAgo = (days: number) => new Date(Date.now() - days * DAY)

@@ -3,7 +3,7 @@ import type { Place } from '@/services/records/trips'
 export interface Destination {
   cityId: number
   city: string
-  /** State or province; "" where nobody names one. */
+  /** State or province, or "". */
   region: string
   country: string
   countryCode: string
@@ -64,7 +64,7 @@ const rows: Row[] = [
   ['San José', '', 'Costa Rica', 'CR', 9.9281, -84.0907],
 ]
 
-/** Cities that people travel to in groups. All services know them by the same id; add new ones at the end. */
+/** Popular destinations. All services share their ids, so new ones go to the end. */
 export const destinations: Destination[] = rows.map(([city, region, country, countryCode, lat, lng], index) => ({
   cityId: 1001 + index,
   city,

@@ -13,7 +13,7 @@ const isLocalName = (host: string) => /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$
 
 const isLocalAddress = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address)
 
-/** Only programs and pages of this machine may use the controls, not pages from elsewhere in its browser. */
+/** Allows requests from this machine only, and not from other sites in its browser. */
 const onlyFromHere: MiddlewareHandler = async (c, next) => {
   const { incoming } = c.env as HttpBindings
   const origin = c.req.header('origin')
@@ -28,14 +28,14 @@ const onlyFromHere: MiddlewareHandler = async (c, next) => {
 
 const refusal = z.object({
   method: z.string().toUpperCase().default('GET'),
-  /** Or how it begins, with "*" at the end. */
+  /** Exact, or a prefix followed by "*". */
   path: z.string().startsWith('/'),
-  /** An operation of the identity service, whose calls all share one path. */
+  /** Operation of the identity service, whose requests share one path. */
   target: z.string().optional(),
-  /** 0 drops the connection; without a status the call is only delayed. */
+  /** 0 drops the connection; without a status the request is only delayed. */
   status: z.union([z.literal(0), z.int().min(200).max(599)]).optional(),
   body: z.unknown().default({}),
-  /** The call takes effect, and only its answer is lost or replaced. */
+  /** The request takes effect, and only its response is replaced. */
   after: z.boolean().default(false),
   times: z.int().positive().default(1),
   delayMs: z.int().min(0).max(120_000).default(0),
@@ -51,7 +51,7 @@ interface Needs extends Pick<Backend, 'findPerson' | 'sessionOfToken' | 'onSessi
 const matches = (path: string, pattern: string) =>
   pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern
 
-/** What developers and tests use to see sent codes, make calls fail, send pushes and start over. */
+/** Controls for developers and tests: sent codes, failing requests, push notifications and resets. */
 export const createDevControls = ({ outbox, reset, findPerson, sessionOfToken, onSessionEnd }: Needs) => {
   let refusals: z.output<typeof refusal>[] = []
   const openApps = new Map<SSEStreamingApi, { userId: string; session?: string }>()
@@ -77,11 +77,11 @@ export const createDevControls = ({ outbox, reset, findPerson, sessionOfToken, o
     await wait(match.delayMs)
     if (match.status === undefined) return next()
     if (match.after) await next()
-    // An answer that is there already would lend the new one its headers.
+    // Otherwise Hono copies the headers of the existing response.
     c.res = undefined
     if (match.status === 0) {
       const { incoming } = c.env as HttpBindings
-      // Browsers quietly send a call again when its connection closes without a word.
+      // Browsers repeat a request whose connection closes without any data.
       incoming.socket.end('No answer.')
       c.res = c.body(null)
     } else c.res = c.json(match.body as object, match.status as ContentfulStatusCode)

@@ -1,7 +1,7 @@
 import { type IncomingMessage, request, type Server, type ServerResponse } from 'node:http'
 import type { Duplex } from 'node:stream'
 
-/** Passes requests and websockets on to the bundler's own server, so that changed code shows up at once. */
+/** Proxies requests and websockets to the bundler's dev server for hot reload. */
 export const devProxy = (target: string) => {
   const { hostname, port } = new URL(target)
   const forward = (incoming: IncomingMessage) =>

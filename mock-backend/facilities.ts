@@ -1,4 +1,4 @@
-/** What a stay can offer, by the id that hotels, themes and filters share. */
+/** Amenities by the ids that hotels, themes and filters share. */
 export const facilities = {
   '1': 'Free Wi-Fi',
   '2': 'Swimming pool',

@@ -32,29 +32,29 @@ export interface Push {
   deeplinkUrl?: string
 }
 
-/** What the frame hands to every service. */
+/** Passed to every service. */
 export interface Backend {
   db: Database
   now: () => Date
   /** Puts an e-mail or text message into the outbox (`/dev/outbox`) once the request's changes are on disk. */
   sendMessage: (message: Message) => void
-  /** Sends a push message to the open apps of a person. */
+  /** Sends a push notification to a user's open apps. */
   push: (userId: string, message: Push) => void
   /** Finds an account by user id, e-mail address or telephone number (compared by digits). */
   findPerson: (idOrAddress: string) => Person | undefined
-  /** The person whose ID token this is, or undefined when it is forged, expired or signed out. */
+  /** The user of an ID token; undefined if it is forged, expired or signed out. */
   personOfToken: (idToken: string) => Person | undefined
-  /** Names the sign-in on one device that an ID token belongs to. */
+  /** Id of the session that an ID token belongs to. */
   sessionOfToken: (idToken: string) => string | undefined
-  /** Tells of each sign-in that ends: by signing out, a new password or time. */
+  /** Reports each session that ends: by signing out, a new password or expiry. */
   onSessionEnd: (listener: (session: string) => void) => void
-  /** True for the session token of living guest credentials, or of a signed-in person's. */
+  /** True for a valid session token of a guest or a signed-in user. */
   isSessionToken: (sessionToken: string) => boolean
 }
 
 export type Service = (backend: Backend) => Hono
 
-/** Fills a service's collections with sample data: in a new data file and after a reset. */
+/** Fills a service's collections with sample data when the data file is new or reset. */
 export type Seed = (db: Database, people: SamplePeople) => void
 
 /** Ends the request with a JSON error: `refuse(404, 'This trip no longer exists.')`. */
@@ -64,28 +64,27 @@ export const refuse: (status: ContentfulStatusCode, message: string) => never = 
 
 export const bearerToken = (c: Context) => /^Bearer\s+(\S+)$/i.exec(c.req.header('authorization') ?? '')?.[1] ?? ''
 
-/** The signed-in person, from the ID token that the app sends. Without a valid one the request ends with 401. */
+/** The signed-in user by the ID token of the request; responds 401 without a valid one. */
 export const currentUser = (c: Context): Person => {
   const backend: Backend = c.get('backend')
   return backend.personOfToken(bearerToken(c)) ?? refuse(401, 'Please sign in again.')
 }
 
-/** For services whose calls are all for signed-in people. */
 export const onlySignedIn: MiddlewareHandler = async (c, next) => {
   currentUser(c)
   await next()
 }
 
-/** Whether a text begins with a day of the calendar, "yyyy-MM-dd". A time behind it means nothing. */
+/** Whether a text begins with a date, "yyyy-MM-dd". A time after it is ignored. */
 export const isDay = (text: string) => z.iso.date().safeParse(text.slice(0, 10)).success
 
-/** The day that a text begins with. */
+/** Reads the date at the start of a text. */
 export const calendarDay = z
   .string()
   .refine(isDay, 'Please choose your dates again.')
   .transform(text => text.slice(0, 10))
 
-/** What people may leave out; "" then. */
+/** Absent, null and blank texts become "". */
 export const optionalText = (longest: number) =>
   z
     .string()
@@ -97,26 +96,26 @@ export const optionalText = (longest: number) =>
 /** "id,id,id" */
 export const idList = z.string().transform(ids => ids.split(',').filter(Boolean))
 
-/** A day may have ended here, but not yet at the place that it is about. */
+/** Allows 12 hours for destinations where the day hasn't ended yet. */
 export const isPast = (day: string, now: Date) => day < new Date(now.getTime() - 12 * HOUR).toISOString().slice(0, 10)
 
-/** Ends the request for a day that is over. */
+/** Responds 400 for a past date. */
 export const refusePast = (day: string, now: Date) => {
   if (isPast(day, now)) refuse(400, 'This day has passed. Please choose a later one.')
 }
 
-/** A value in the form that a schema gives it; one that doesn't fit ends the request with 400. */
+/** Parses a value by a schema; responds 400 if it doesn't fit. */
 export const checked = <S extends z.ZodType>(value: unknown, schema: S): z.output<S> => {
   const result = schema.safeParse(value)
   if (result.success) return result.data
   const [issue] = result.error.issues
   const message = issue?.message ?? 'The request is not valid.'
-  // Our own sentences are for people. The validator's need the place that they are about.
+  // Messages of the validator itself need the path of the value.
   const isTechnical = /^(Invalid|Too|Unrecognized) /.test(message)
   return refuse(400, isTechnical && issue?.path.length ? `${issue.path.join('.')}: ${message}` : message)
 }
 
-/** Far more than any offer needs. What lies much deeper can be read, but neither checked nor written again. */
+/** Deeper JSON parses, but would overflow the stack when it is validated or serialised. */
 const DEEPEST = 50
 
 const isTooDeep = (value: unknown) => {
@@ -128,7 +127,7 @@ const isTooDeep = (value: unknown) => {
   return false
 }
 
-/** The request's JSON body as it came. An absent one counts as `{}`. */
+/** The request's JSON body, unchecked. An absent one counts as `{}`. */
 export const json = async (c: Context): Promise<unknown> => {
   const text = await c.req.text()
   let value: unknown
@@ -148,5 +147,5 @@ export const body = async <S extends z.ZodType>(c: Context, schema: S): Promise<
 /** The request's query parameters, checked. All of them are texts: use `z.coerce` for numbers. */
 export const query = <S extends z.ZodType>(c: Context, schema: S): z.output<S> => checked(c.req.query(), schema)
 
-/** The answer of calls that have nothing to say. */
+/** Response without content. */
 export const done = (c: Context) => c.json({})

@@ -12,7 +12,7 @@ import type * as ChangePassword from '@/screens/menu/changePassword'
 import { startServer } from './server'
 import { readCollections } from './storage'
 
-// Needs a window to show its page in.
+// It opens a browser window.
 jest.mock('@/platform/hostedSignIn', () => ({}))
 jest.mock('@/platform/alert', () => ({}))
 
@@ -31,14 +31,14 @@ const wrong = (code: string) => code.replace(/.$/, last => String((Number(last) 
 const post = async (path: string, headers: Record<string, string>, body: string) =>
   (await fetch(server.url + path, { method: 'POST', headers, body })).status
 
-/** Whether the sign-in that a token belongs to still lasts. */
+/** Whether the session of a token is still valid. */
 const isAlive = async (token = '') => {
   const response = await fetch(`${server.url}/dev/pushes`, { headers: { authorization: `Bearer ${token}` } })
   await response.body?.cancel()
   return response.ok
 }
 
-/** What somebody else may send who doesn't use the app. */
+/** A raw request, as an attacker could send it. */
 const callIdentity = (operation: string, body: string) => post('/identity', { 'x-amz-target': operation }, body)
 
 const availability = async (token: string, Email: string, Phone = '') => {
@@ -50,7 +50,7 @@ const availability = async (token: string, Email: string, Phone = '') => {
   return response.status
 }
 
-// The identity client forgets a sign-up after three minutes, for which no test run should wait.
+// The client sets a timer of three minutes for each sign-up.
 const { setTimeout: startTimer } = global
 jest.spyOn(global, 'setTimeout').mockImplementation((...timer) => startTimer(...timer).unref())
 
@@ -73,7 +73,7 @@ test('signs in by password with the user name in any form, and not with a wrong 
     await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ given_name: 'Paula' })
     await identity.signOut()
   }
-  // The client repeats a call whose answer was lost.
+  // The client retries after a lost response.
   const lost = { method: 'POST', path: '/identity', target: 'RespondToAuthChallenge', status: 500, after: true }
   await post('/dev/refuse', {}, JSON.stringify(lost))
   await expect(identity.signIn({ username: 'planner@example.com', password })).resolves.toMatchObject({
@@ -106,7 +106,7 @@ test('takes the code that was asked for last, however late an earlier number is 
   await post('/dev/refuse', {}, JSON.stringify(slow))
   const mistyped = identity.signIn({ username: '+14155550111', options })
   await new Promise(setImmediate)
-  // Turned away from before its turn has come, a number gets no code at all.
+  // A sign-in that the user has left sends no code.
   const unsent = identity.signIn({ username: '+14155550112', options })
   await Promise.all([
     expect(unsent).rejects.toMatchObject({ name: 'LateAnswerException' }),
@@ -127,7 +127,6 @@ test('a session ends although the app was closed before the service heard of the
   )
   await identity.signOut()
   expect(await isAlive(token)).toBe(true)
-  // As the next start does.
   await jest.requireActual<typeof EndedSessions>('@/platform/endedSessions').endSessionsOfBefore()
   expect(await isAlive(token)).toBe(false)
 })
@@ -175,7 +174,7 @@ test('takes a new person from sign-up to a signed-in account with a confirmed em
   await identity.confirmUserAttribute({ userAttributeKey: 'email', confirmationCode })
   await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ email_verified: 'true' })
 
-  // A new address counts only once its code has come back.
+  // A new address replaces the old one after its verification.
   await identity.updateUserAttribute({ userAttribute: { attributeKey: 'email', value: 'ada@example.org' } })
   await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ email: 'ada@example.com' })
   await identity.confirmUserAttribute({
@@ -220,7 +219,7 @@ test('renews tokens until the sign-out, and guesses at a code run out', async ()
   for (let i = 0; i < 5; i++)
     await expect(attempt(wrong(code))).rejects.toMatchObject({ name: 'CodeMismatchException' })
   await expect(attempt(code)).rejects.toMatchObject({ name: 'TooManyFailedAttemptsException' })
-  // Another code would bring another five tries.
+  // A new code would allow five more tries.
   await expect(identity.resetPassword({ username: 'maya@example.com' })).rejects.toMatchObject({
     name: 'LimitExceededException',
   })
@@ -256,7 +255,7 @@ test('a changed password ends the sign-ins on other devices, and their pushes', 
   const devices = () => Object.keys(readCollections(join(folder, 'data.json')).devices ?? {})
 
   const tablet = await register('tablet')
-  // The app forgets this sign-in without ending it.
+  // Clears the tokens without revoking the session.
   await cognitoUserPoolsTokenProvider.tokenOrchestrator.clearTokens()
   const phone = await register('phone')
   expect(devices()).toEqual(['tablet', 'phone'])
@@ -273,7 +272,7 @@ test('a password change whose answer was lost has worked, and a refused one has 
   const changes = () =>
     asked.mock.calls.filter(([, call]) => JSON.stringify(call?.headers).includes('ChangePassword')).length
   await identity.signIn({ username: 'maya@example.com', password })
-  // Whoever gives the password that they have for the new one hasn't shown that they know it.
+  // Entering the current password as the new one must not count as a change.
   await expect(changePassword('Another-2027!', password)).rejects.toThrow('Incorrect username or password.')
   expect(changes()).toBe(1)
 
@@ -284,7 +283,7 @@ test('a password change whose answer was lost has worked, and a refused one has 
   await expect(changePassword('Another-2027!', password)).rejects.toThrow()
   await changePassword('Another-2027!', password)
 
-  // Nobody can tell at first, and the one that was right before is typed again.
+  // After two lost responses the outcome is unknown, and the user repeats the change.
   for (const after of [true, false]) await post('/dev/refuse', {}, JSON.stringify({ ...lost, after }))
   await expect(changePassword(password, 'Another-2027!')).rejects.toThrow()
   await changePassword(password, 'Third-2027!')

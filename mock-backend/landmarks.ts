@@ -1,7 +1,7 @@
 export interface Landmark {
   id: number
   name: string
-  /** What follows the name in a list: "Paris, France". */
+  /** Second line in a list: "Paris, France". */
   area: string
   lat: number
   lng: number
@@ -61,7 +61,7 @@ const rows: Row[] = [
   ['Mount Everest', 'Nepal', 27.9881, 86.925],
 ]
 
-/** Sights that people name when they look for a place. */
+/** Sights that the place search knows by name. */
 export const landmarks: Landmark[] = rows.map(([name, area, lat, lng], index) => ({
   id: 1 + index,
   name,
@@ -73,5 +73,5 @@ export const landmarks: Landmark[] = rows.map(([name, area, lat, lng], index) =>
 const withArticle =
   /^(Colosseum|CN Tower|Eiffel Tower|Sagrada Família)$|\b(Bridge|Statue|Building|Strip|Hall|Auditorium|Quarter|Memorial|Needle|Tower of|Museum|Fountain|House|Gate|Acropolis|Wall|Ruins|Observatory|Experience|Shrine|Center|Station|Garden|Market)\b/
 
-/** A sight as a sentence names it: "the Eiffel Tower", "Central Park". */
+/** With its article: "the Eiffel Tower", "Central Park". */
 export const inSentence = ({ name }: Pick<Landmark, 'name'>) => (withArticle.test(name) ? `the ${name}` : name)

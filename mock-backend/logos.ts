@@ -7,7 +7,7 @@ import { airlines } from './services/flights/airlines'
 
 type Colors = [ground: string, mark: string]
 
-/** Loaded with the first logo: it takes longer than the rest of the backend. */
+/** Loaded on demand, since it starts slower than the rest of the backend. */
 const draw = (svg: string) => {
   const load = createRequire(__filename)
   const { Resvg } = load('@resvg/resvg-js') as typeof import('@resvg/resvg-js')
@@ -18,7 +18,7 @@ const draw = (svg: string) => {
 const picture = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`
 
-/** What is painted on a tail, in the colour of its ground: many airlines share their colours. */
+/** Symbol on the tail in the ground colour, since many airlines share colours. */
 const paintings = [
   () => '',
   (colour: string) => `<circle cx="82" cy="68" r="12" fill="${colour}"/>`,
@@ -30,7 +30,6 @@ const paintings = [
   (colour: string) => `<path d="M30 30H112V62H30z" fill="${colour}" opacity=".55"/>`,
 ]
 
-/** A tail fin on a round ground. */
 const tail = ([ground, mark]: Colors, order: number) =>
   picture(
     144,
@@ -41,7 +40,6 @@ const tail = ([ground, mark]: Colors, order: number) =>
      <path d="M30 110 H114" stroke="${mark}" stroke-width="7" stroke-linecap="round" opacity=".55"/>`,
   )
 
-/** A rental company's name behind its sign. */
 const wordmark = (name: string, [ground, mark]: Colors) =>
   picture(
     300,
@@ -53,7 +51,7 @@ const wordmark = (name: string, [ground, mark]: Colors) =>
        fill="#ffffff">${name}</text>`,
   )
 
-/** No real company: their logos belong to them. */
+/** Fictional companies, since real logos are trademarks. */
 export const rentalBrands: Record<string, Colors> = {
   Northway: ['#1f4e79', '#ffb347'],
   Halden: ['#2f6b4f', '#d9f2a5'],
@@ -68,7 +66,7 @@ export const rentalBrands: Record<string, Colors> = {
 
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>()
 
-/** Pictures by their file names, each drawn when it is first asked for. */
+/** Images by file name, rendered on the first request. */
 const gallery = (folder: string, pictures: Map<string, () => string>) =>
   new Hono().get(`${folder}/:file`, c => {
     const address = c.req.path

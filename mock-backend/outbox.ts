@@ -6,7 +6,7 @@ interface SentMessage extends Message {
 
 const LIMIT = 500
 
-/** Keeps what would have gone out by e-mail and text message, newest first, until the backend stops. */
+/** Keeps e-mails and text messages in memory, newest first, instead of sending them. */
 export const createOutbox = (now: () => Date) => {
   let messages: SentMessage[] = []
   return {

@@ -10,14 +10,14 @@ import { currentUser, refuse } from './frame'
 const LIMIT = 15 * 1024 * 1024
 
 const uuid = '[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}'
-/** The keys that the app makes: a folder, a UUID and perhaps a file extension, which may be empty. */
+/** Keys of uploads: a folder, a UUID and an optional file extension. */
 const uploadKey = new RegExp(`^(?:profile|photos|trips)/${uuid}(?:\\.[a-z0-9]{0,5})?$`)
 const sampleKey = /^samples\/([\w-]+\.\w+)$/
 
 const startsWith = (bytes: Uint8Array, text: string, at = 0) =>
   Buffer.from(bytes.subarray(at, at + text.length)).toString('latin1') === text
 
-/** The type comes from the picture itself: keys often have no extension, and names can lie. */
+/** The type is read from the file's first bytes: keys may lack an extension or have a wrong one. */
 const imageType = (bytes: Uint8Array) => {
   if (startsWith(bytes, '\xff\xd8\xff')) return 'image/jpeg'
   if (startsWith(bytes, '\x89PNG\r\n\x1a\n')) return 'image/png'
@@ -36,13 +36,13 @@ const readBytes = async (file: string) => {
   }
 }
 
-/** Addresses of sample pictures, as whoever asks can open them. */
+/** URLs of sample photos for the host that the client used. */
 export const samplePictureAt = (c: Context) => {
   const { origin } = new URL(c.req.url)
   return (name: string) => `${origin}/photos/public/samples/${name}.webp`
 }
 
-/** The object store for people's photos, with the sample pictures under `public/samples/`. */
+/** Object store for uploaded photos, with the sample photos under `public/samples/`. */
 export const createPhotos = (folder: string, samples: string) => {
   const fileOf = (key: string) => join(folder, key.replace(/[/.]/g, '_'))
 
@@ -51,7 +51,7 @@ export const createPhotos = (folder: string, samples: string) => {
     const draft = join(folder, `${crypto.randomUUID()}.new`)
     try {
       await writeFile(draft, bytes, { flush: true })
-      // Keys are public, so a photo that is there can't be replaced; the same one again is a repeated upload.
+      // Keys are public, so an upload never replaces a different photo; the same file again is a retry.
       await link(draft, fileOf(key))
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error
@@ -96,7 +96,7 @@ export const createPhotos = (folder: string, samples: string) => {
     return show(c, file, sample ? 'public, max-age=3600' : 'public, max-age=31536000, immutable')
   })
 
-  // An address that shows a photo for a while to whoever has it. Private photos are their owner's to share.
+  // A signed URL that expires. Only the owner can request one for a private photo.
   routes.get('/signed-address', c => {
     const { userId } = currentUser(c)
     const { folder: access = 'public', key = '', expiresIn, targetIdentityId = userId } = c.req.query()

@@ -6,7 +6,7 @@ export interface Person {
   phone: string
   firstName: string
   lastName: string
-  /** "yyyy-MM-dd", or "" when the person hasn't told it yet. */
+  /** "yyyy-MM-dd", or "". */
   birthdate: string
   /** Key in the object store, or "". */
   avatarUrl: string
@@ -19,7 +19,6 @@ const person = (
   email: string,
   phone: string,
   birthdate: string,
-  /** Left out for people who show none. */
   picture?: number,
 ): Person => ({
   userId,
@@ -32,8 +31,8 @@ const person = (
 })
 
 /**
- * The people of the sample data. All have an account; `newcomer` (new@example.com) has no trips, circles or
- * bookings, so that the app can be seen as on somebody's first day.
+ * Users of the sample data. `newcomer` (new@example.com) has no trips, circles or bookings, to show the app's empty
+ * states.
  */
 export const samplePeople = {
   planner: person('34e5bc21-ddb7-5a37-97f3-3cb7d7ee4d18', 'Paula', 'Planner', 'planner@example.com', '+14155550101', '1988-04-12', 1),

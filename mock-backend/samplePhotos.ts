@@ -1,11 +1,11 @@
 import type { Scenery } from './scenery'
 import { pick } from './seeded'
 
-// The sample photos by what they show, in the order of their numbers, repeated.
+// Sample photos by subject, in the order in which `scripts/art/scenes/photos.mjs` draws them.
 
-/** These stand under one name, in turns. */
+/** Subjects that share one name in turns. */
 const buildings = ['beachHotel', 'villa', 'tower', 'bungalows', 'chalet', 'townHotel'] as const
-/** How often each building is drawn, every time at another hour. */
+/** Variants of each building, each at another hour. */
 const HOURS = 4
 export type Building =
   | (typeof buildings)[number]
@@ -19,7 +19,7 @@ export type Bed = (typeof beds)[number] | 'family'
 const corners = ['pool', 'terrace', 'lobby', 'spa', 'bar', 'roof'] as const
 export type Corner = (typeof corners)[number]
 
-/** Rooms and corners are drawn a dozen times for each view from their windows. */
+/** Variants of each room for each view from its window. */
 const DOZEN = 12
 const outlooks: Scenery[][] = [['beach'], ['city', 'town'], ['mountains']]
 const outlookOf = (scenery: Scenery) => outlooks.findIndex(sceneries => sceneries.includes(scenery))
@@ -44,7 +44,7 @@ export const photoOfBath = (scenery: Scenery, random: Random) =>
   name('bath', 1 + pick(random, [0, 1]) + outlookOf(scenery) * 2)
 
 export const photosOfCorner = (corner: Corner, scenery: Scenery): [string, string] => {
-  // Only the roofs by the sea look over towers.
+  // Only seaside roofs have a view of towers.
   const outlook = corner === 'roof' && scenery === 'city' ? 0 : outlookOf(scenery)
   const first = 1 + corners.indexOf(corner) + outlook * DOZEN
   return [name('leisure', first), name('leisure', first + corners.length)]

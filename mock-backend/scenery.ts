@@ -1,6 +1,6 @@
 import type { Destination } from './destinations'
 
-/** What a place looks like, so that its sample pictures fit. */
+/** The look of a place, which selects its sample photos. */
 export type Scenery = 'beach' | 'city' | 'town' | 'mountains'
 
 const named = (names: string) => new Set(names.split(', '))
@@ -20,7 +20,7 @@ const islands = named(
   'AG, AI, AW, BB, BS, CU, CV, CW, DM, DO, FJ, GD, GP, JM, KN, KY, LC, MQ, MU, MV, PF, SC, TC, VC, VG, VI',
 )
 
-/** Towns here are mostly old ones, whatever their size. */
+/** Countries whose cities have an old centre, whatever their size. */
 const oldCountries = named(
   'AL, AT, BE, BG, CH, CY, CZ, DE, DK, EE, EG, ES, FI, FR, GB, GR, HR, HU, IE, IL, IS, IT, LT, LU, LV, MA, ME, MT, NL, ' +
     'NO, PL, PT, RO, RS, SE, SI, SK, SM, TN, TR, VA',
@@ -40,12 +40,12 @@ export const sceneryOf = ({ city, countryCode, population = LARGE }: Spot): Scen
   return population < LARGE || oldCountries.has(countryCode) || oldCities.has(city) ? 'town' : 'city'
 }
 
-/** How people build there. Towns differ more by it than by the streets that rooms look out on. */
+/** The regional building style. */
 export type Style = Exclude<Scenery, 'town'> | 'south' | 'north' | 'smallTown'
 
 const youngCountries = named('US, CA, AU, NZ')
 
-/** Lemon trees grow up to here. */
+/** Latitude in degrees up to which towns look Mediterranean. */
 const SOUTH = 46
 
 export const styleOf = (spot: Spot & Pick<Destination, 'lat'>): Style => {

@@ -1,4 +1,4 @@
-/** Random numbers from 0 to below 1 that come out the same for the same seed, on every machine and every day. */
+/** Deterministic pseudo-random numbers from 0 to below 1. */
 export const seeded = (seed: number) => {
   let state = seed >>> 0
   return () => {
@@ -12,7 +12,7 @@ export const seeded = (seed: number) => {
 export const pick = <Item>(random: () => number, items: readonly [Item, ...Item[]]): Item =>
   items[Math.floor(random() * items.length)] ?? items[0]
 
-/** A seed that belongs to a text. */
+/** Hash of a text as a seed. */
 export const seedOf = (text: string) => {
   let hash = 0x811c9dc5
   for (const letter of text) hash = Math.imul(hash ^ (letter.codePointAt(0) ?? 0), 0x01000193)

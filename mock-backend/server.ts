@@ -51,34 +51,31 @@ const services: [path: string, service: Service][] = [
   ['/api/wenlow/prod', availability],
 ]
 
-// Later ones may build on the records of earlier ones.
+// Ordered: later seeds refer to records of earlier ones.
 const seeds: Seed[] = [seedAccounts, seedSocial, seedTrips, seedBookings]
 
 const ownPaths = /^\/(api|identity|photos|airline-logos|rental-logos|dev)(?=[/?]|$)/
 
 const KEY_BYTES = 32
 
-/** The key that signs tokens lies beside the data, readable by its owner only. */
+/** Key that signs tokens, readable by the file's owner only. */
 const signingKey = (file: string) => {
   const kept = existsSync(file) ? Buffer.from(readFileSync(file, 'utf8'), 'hex') : undefined
-  // A full disk may have left an empty one, with which anybody could sign.
+  // A full disk can leave an empty file, and an empty key would let anybody sign tokens.
   if (kept?.length === KEY_BYTES) return kept
   const key = randomBytes(KEY_BYTES)
   writeFileSync(file, key.toString('hex'), { mode: 0o600 })
   return key
 }
 
-/**
- * Where a data file lies, whatever links lead there: a file written in the place of a link would leave the data itself
- * behind.
- */
+/** Resolves links: saving replaces the file, which would replace a link instead of its target. */
 const realPath = (file: string) => {
   mkdirSync(dirname(file), { recursive: true })
   return existsSync(file) ? realpathSync(file) : join(realpathSync(dirname(file)), basename(file))
 }
 
 interface ServerOptions {
-  /** 0 takes any free port. */
+  /** 0 selects a free port. */
   port?: number
   host?: string
   dataFile?: string
@@ -88,7 +85,7 @@ interface ServerOptions {
   bare?: boolean
   /** Folder of the exported web app. */
   webFolder?: string
-  /** Address of the bundler's server, which then serves the app in place of the folder. */
+  /** URL of the bundler's dev server, which then serves the app instead of the folder. */
   devProxy?: string
 }
 
@@ -126,7 +123,7 @@ const createApp = async ({ file, fresh, bare, webFolder, hasBundler }: Options) 
   app.use(async (c, next) => {
     c.set('backend', backend)
     await handle(next, c.req.method === 'GET')
-    // What was told about people must not lie in the browser once they have signed out.
+    // Personal data must not stay in the browser's cache after sign-out.
     if (ownPaths.test(c.req.path) && !c.res.headers.has('cache-control')) c.header('cache-control', 'no-store')
   })
   app.use('/api/*', bodyLimit({ maxSize: 512 * 1024, onError: () => refuse(413, 'The request is too large.') }))
@@ -143,7 +140,7 @@ const createApp = async ({ file, fresh, bare, webFolder, hasBundler }: Options) 
   )
 
   app.onError((error, c) => {
-    // Half of the app reads the one place, half the other.
+    // The app reads the message in either place.
     const failure = (message: string) => ({ message, error: { message } })
     if (error instanceof HTTPException) return c.json(failure(error.message), error.status)
     console.error(`${c.req.method} ${c.req.path}:`, error)
@@ -154,7 +151,7 @@ const createApp = async ({ file, fresh, bare, webFolder, hasBundler }: Options) 
   return { fetch: app.fetch, save }
 }
 
-/** Plays all services of the app on this machine, and serves the web app from the same address. */
+/** Runs the mocks of all services, and serves the web app from the same origin. */
 export const startServer = async ({
   port = 4000,
   host = '127.0.0.1',
@@ -168,18 +165,18 @@ export const startServer = async ({
   let answer: (listener: RequestListener) => void = () => {}
   const listener = new Promise<RequestListener>(done => (answer = done))
   const server = createServer((request, response) => {
-    // Another site could lay the app under its own buttons.
+    // Prevents clickjacking.
     response.setHeader('x-frame-options', 'SAMEORIGIN')
     response.setHeader('x-content-type-options', 'nosniff')
     response.setHeader('referrer-policy', 'strict-origin-when-cross-origin')
     if (proxy && !ownPaths.test(request.url ?? '')) proxy.pass(request, response)
     else void listener.then(handle => handle(request, response))
   })
-  // A connection that closes while a busy client takes it up again loses a call.
+  // A client may reuse a connection at the moment when a short timeout closes it, which loses the request.
   server.keepAliveTimeout = 120_000
   proxy?.upgradeOn(server)
 
-  // Nothing may touch the data before the port and the data file are this backend's own.
+  // The data is opened after the port and the file are locked.
   await new Promise<void>((done, failed) => server.once('error', failed).listen(port, host, done))
   const stop = () => {
     server.close()

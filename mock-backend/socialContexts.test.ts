@@ -98,10 +98,10 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   expect(circles().invites!.Records).toEqual([])
   expect(first().Name).toBe(CircleName)
   await act(() => circles().leaveCircle(CircleId))
-  // Whoever has been taken out of it meanwhile doesn't hear that leaving failed.
+  // Leaving a circle succeeds if the user was removed meanwhile.
   await act(() => circles().leaveCircle(CircleId))
 
-  // It is made, but nobody can tell for a while: the next try finds it, under another name too.
+  // The circle was created with the response lost, and the next attempt finds it, also under another name.
   await refuse('POST', '/circles', true)
   await refuse('GET', '/circles')
   await act(() => expect(circles().createCircle({ Name: 'Surf' })).rejects.toThrow('Not now.'))
@@ -112,7 +112,7 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   const ids = first().Invitations!.map(invitation => invitation.Id)
   expect(ids).toHaveLength(2)
 
-  // They are out, though the answer was lost: somebody known by a number alone, and the circle's own owner.
+  // The invitations were sent with the response lost: one by phone number only, one to the circle's owner.
   const chosen = [
     { Name: '', Phone: '+14155550199' },
     { Name: 'Me', Phone: '', InvitedUserId: planner.userId },

@@ -1,2 +1,2 @@
-/** Why the backend can't start, in a sentence for whoever started it. */
+/** An expected reason why the backend can't start, printed without a stack trace. */
 export class StartFailure extends Error {}

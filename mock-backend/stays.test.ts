@@ -25,7 +25,7 @@ let store: ReturnType<typeof Explore.createExploreStore>
 beforeAll(async () => {
   server = await startServer({ port: 0, dataFile: join(folder, 'data.json') })
   process.env.EXPO_PUBLIC_ORIGIN = server.url
-  // The app's own modules read their addresses when they load.
+  // The app's modules read their URLs when they are loaded.
   const { signIn } = jest.requireActual<typeof Identity>('@/platform/identity')
   await signIn({ username: 'planner@example.com', password: 'Wenlow-2027!' })
   ExploreService = jest.requireActual<typeof Hotels>('@/services/api/ExploreService').ExploreService

@@ -14,7 +14,7 @@ afterAll(() => rmSync(folder, { recursive: true }))
 
 test('loses nothing that was confirmed when the process is killed in the middle of writing', async () => {
   const file = join(folder, 'killed.json')
-  // Each confirmed record is reported. They are long enough for every write to be hit, and to call for a new file.
+  // Prints each confirmed record. Large records make writes slow enough to be interrupted.
   const program = `
     const { openStorage } = require('./mock-backend/storage.ts')
     const { db, save } = openStorage(${JSON.stringify(file)})

@@ -1,2 +1,2 @@
-/** Money without fractions of a cent. */
+/** Rounds to whole cents. */
 export const toCents = (amount: number) => Math.round(amount * 100) / 100

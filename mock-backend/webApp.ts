@@ -10,15 +10,15 @@ import { getMimeType } from 'hono/utils/mime'
 import { tryDecode } from 'hono/utils/url'
 
 const compressible = /\.(html|js|css|json|svg|txt|map|ttf|webmanifest)$/
-/** Files that the bundler names after their content never change. */
+/** Files with a content hash in their name never change. */
 const hashed = /[.-][0-9a-f]{32}\.\w+$/
 
 const inlineScript = /<script>([\s\S]*?)<\/script>/g
 
-// A build for services elsewhere calls them, and reads a new person's picture where their provider keeps it.
+// A build for other services calls them, and loads profile pictures of other providers.
 const isForServicesElsewhere = () => Object.keys(process.env).some(name => /^EXPO_PUBLIC_(ORIGIN|\w+_URL)$/.test(name))
 
-/** Names what a page may load, its own inline scripts by their content. */
+/** Content security policy with hashes of the inline scripts. */
 const contentPolicy = (page: string) => {
   const scripts = Array.from(
     page.matchAll(inlineScript),
@@ -27,10 +27,10 @@ const contentPolicy = (page: string) => {
   return [
     "default-src 'self'",
     ["script-src 'self'", ...scripts].join(' '),
-    // The toolkit writes its styles into the page.
+    // React Native Web injects inline styles.
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' data: blob: https:",
-    // A chosen photo is read from its blob: address before it is uploaded.
+    // A chosen photo is read from a blob: URL before its upload.
     `connect-src 'self' data: blob:${isForServicesElsewhere() ? ' https: http:' : ''}`,
     "object-src 'none'",
     "base-uri 'none'",
@@ -44,14 +44,14 @@ interface WebFile {
   gzip?: Uint8Array<ArrayBuffer>
   type: string
   version: number
-  /** Of pages only. */
+  /** For pages only. */
   policy?: string
 }
 
 const brotli = (bytes: Uint8Array) =>
   promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } })
 
-/** Serves the exported web app. Any path without a file extension is one of its pages. */
+/** Serves the exported web app. Paths without a file extension are routes of the app. */
 export const webApp = (folder: string) => {
   const files = new Map<string, Promise<WebFile>>()
 
@@ -64,7 +64,7 @@ export const webApp = (folder: string) => {
     return { plain, type, version, policy, br: new Uint8Array(br), gzip: new Uint8Array(zipped) }
   }
 
-  // Only names found in the folder are served, so no request can reach outside it.
+  // Only files listed at start are served, which rules out path traversal.
   const names = new Set<string>()
   const list = () => {
     names.clear()
@@ -83,7 +83,7 @@ export const webApp = (folder: string) => {
     if (kept?.version === version) return kept
     const loading = load(path, version)
     files.set(path, loading)
-    // A new build may take the file away while it is read: the next request looks again.
+    // A new build may remove the file while it is read, so the next request lists the folder again.
     loading.catch(() => files.delete(path))
     return loading
   }

@@ -1,2 +1,2 @@
-/** Stands in for the phone that tells its id. */
+/** Mock of expo-application, which returns a phone's id. */
 export const getAndroidId = () => 'this device'

@@ -1,4 +1,4 @@
-// The arithmetic of a password sign-in, as the identity client's native half does it.
+// Arithmetic of SRP, which is native code on phones.
 const hex = (text: string) => BigInt(`0x${text}`)
 const power = (base: bigint, exponent: bigint, modulus: bigint) => {
   let result = 1n

@@ -1,4 +1,4 @@
-// What the phones' engine lacks although Node or a browser has it. The linter, unit tests and pretended phones share it.
+// Globals that Hermes lacks, shared by the linter, unit tests and the mock phone.
 const missingMembers = {
   Array: ['fromAsync'],
   'Array.prototype': ['toSorted'],
@@ -10,13 +10,13 @@ const missingMembers = {
 }
 const missingGlobals = ['Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly']
 
-/** Leaves a context no more than phones have. */
+/** Removes them from a context. */
 const takeAway = context => {
   for (const [owner, names] of Object.entries(missingMembers)) {
     const value = owner.split('.').reduce((part, name) => part[name], context)
     for (const name of names) delete value[name]
   }
-  // Iterators can be looped over there, and nothing else.
+  // Hermes has no iterator helpers.
   const iterator = Object.getPrototypeOf(Object.getPrototypeOf(new context.Array().values()))
   for (const name of Object.getOwnPropertyNames(iterator)) delete iterator[name]
   for (const name of missingGlobals) delete context[name]

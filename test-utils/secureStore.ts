@@ -5,7 +5,7 @@ const checked = (key: string) => {
   return key
 }
 
-// A phone's secure store for tests, with its rule for keys.
+// Mock of the secure store, with its restriction on keys.
 export const getItemAsync = async (key: string) => values.get(checked(key)) ?? null
 export const setItemAsync = async (key: string, value: string) => void values.set(checked(key), value)
 export const deleteItemAsync = async (key: string) => void values.delete(checked(key))

@@ -11,7 +11,7 @@ import { createTokens } from '../mock-backend/services/identity/tokens'
 
 type Collections = Record<string, Record<string, unknown>>
 
-/** A backend without a port or a file, for tests that call services directly. */
+/** Backend without port and file, for tests that call services directly. */
 export const testBackend = (services: Record<string, Service>, seeds: Seed[]) => {
   const collections: Collections = {}
   const collection = <T>(name: string) => (collections[name] ??= Object.create(null)) as Record<string, T>
@@ -46,7 +46,7 @@ export const testBackend = (services: Record<string, Service>, seeds: Seed[]) =>
     pushes,
     fetch: async (request: Request) => app.fetch(request),
     tokenOf: ({ userId }: Person) => createTokens(db, now, key).signIn(accountsOf(db)[userId]!).IdToken,
-    /** All records as they are now, and the way back to them. */
+    /** All records as JSON, for `restore`. */
     snapshot: () => JSON.stringify(collections),
     restore: (snapshot: string) => {
       const kept: Collections = JSON.parse(snapshot)

@@ -6,7 +6,7 @@ import { findAccount, isTaken } from './identity/accounts'
 
 const question = z.object({ Email: z.string().default(''), Phone: z.string().default('') })
 
-/** Tells people who have no account yet whether an e-mail address and a telephone number are free. */
+/** Reports whether an e-mail address and a phone number are free. Works without an account. */
 const service: Service = backend => {
   const routes = new Hono()
 
@@ -14,8 +14,8 @@ const service: Service = backend => {
     if (!backend.isSessionToken(bearerToken(c))) refuse(401, 'This call needs guest credentials.')
     const { Email, Phone } = await body(c, question)
     if (!Email && !Phone) refuse(400, 'An email address or a phone number is needed.')
-    // Sign-ups ask about both, and an address that nobody has proved is free to them. The password reset asks about
-    // one: it may be such an address, since the code then goes to the one that is proved.
+    // Sign-ups send both, and unverified addresses are free to them. The password reset sends one, which may be
+    // unverified, since the code goes to a verified one.
     const isUsed =
       Email && Phone
         ? isTaken(backend.db, 'email', Email) || isTaken(backend.db, 'phone_number', Phone)

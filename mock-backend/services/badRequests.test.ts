@@ -18,7 +18,7 @@ import { activityOffer, carOffer, flightOffer, stayOffer } from './trips/sampleO
 import { sampleTrips } from './trips/seed'
 import { planOf, wishlistOf } from './trips/store'
 
-// Hundreds of requests for each route, on a machine that may be busy.
+// Hundreds of requests per route can take long on a busy machine.
 jest.setTimeout(120_000)
 
 const services = { trips, social, hotels, flights, cars, activities, bookings, places }
@@ -95,7 +95,7 @@ const { stay: stayBooking, flight: flightBooking, car: carBooking, ticket: ticke
   ),
 }
 
-/** What goes through, so that each part of it can be spoiled. Other routes get by with what their paths say. */
+/** Valid requests, whose fields the test then corrupts one by one. Other routes need only their path. */
 const good: Record<string, [path: string, ...bodies: object[]]> = {
   'PUT /trips/trips': [
     '/trips/trips',
@@ -211,7 +211,6 @@ const brokenValues = [null, true, -1, 1e21, '', '2027-99-99', '9999-12-31', '__p
 const brokenTexts = ['', 'x', '-1', '1e21', 'NaN', '2027-99-99', '__proto__', 'constructor', '%00', 'A-CUN-9', 'Q1-zzzzzzzzz-1']
 const brokenSessions = ['x', '__proto__', '0001-01-01_8000-01-01_2', '2027-99-99_2027-99-99_2']
 
-/** Copies of a value, each with one part of it replaced. */
 const spoiled = (value: unknown, depth = 4): unknown[] => {
   if (depth === 0 || typeof value !== 'object' || value === null) return brokenValues
   const parts = Array.isArray(value)
@@ -244,7 +243,7 @@ const send = async (method: string, path: string, body?: string, session = '') =
   try {
     const response = await server.fetch(new Request(`http://localhost${path}`, { method, headers, body }))
     if (response.status >= 500) problems.push(`${response.status}: ${told}`)
-    // Not by the clock: other work on the machine says nothing about the request.
+    // Compares the work instead of the time, which depends on the load of the machine.
     if (process.cpuUsage(started).user > 1_000_000) problems.push(`slow: ${told}`)
     return response
   } catch (error) {
@@ -259,7 +258,7 @@ const routes = Object.entries(services).flatMap(([name, service]) =>
     .map(({ method, path }): [string, string] => [method, `/${name}${path}`]),
 )
 
-/** Lists that show what was stored: nothing that was let in may spoil them. */
+/** Lists of stored records, which accepted values must not break. */
 const lists = [
   '/trips/trips',
   `/trips/trips/tripList/${tripId}`,
@@ -276,7 +275,7 @@ const lists = [
 
 const start = server.snapshot()
 
-// Cities and airports are read when they are first needed.
+// Loads the lazy lists of cities and airports before the measurement.
 beforeAll(() => Promise.all(['/hotels/v1/city?searchCity=Rome', '/flights/airport/default'].map(path => send('GET', path))))
 
 test.each([...new Set(routes.map(route => route.join(' ')))])('%s bears whatever comes', async route => {

@@ -96,7 +96,7 @@ const offers = {
 
 const guest = { GivenName: 'Paula', Surname: 'Planner', Email: 'p@example.com', IsPrimary: true, Type: 0 }
 
-/** The price that the app names never counts. */
+/** The price in the request is ignored. */
 const shared = { Amount: 1, Currency: 'USD', CountryCode: 'US', BookingReferenceId: '1', BookingEntityId: '1' }
 
 const order = (BookingType: keyof typeof offers, changes = {}) => {

@@ -27,20 +27,20 @@ const paymentMethods = {
   paymentMethods: [{ type: 'scheme', name: 'Credit Card', brands: ['amex', 'mc', 'visa'] }],
 }
 
-/** What becomes of a paid booking, by the name on the card. */
+/** Outcome of a payment by the name on the card. */
 const outcomes: Record<string, BookingStatus> = { 'SOLD OUT': 'FAILED', CANCELLED: 'CANCELLED' }
 
-/** Starts bookings of all products, takes their payment and shows them. */
+/** Creates bookings of all products, takes payments and returns bookings. */
 const service: Service = backend => {
   const bookings = bookingsOf(backend.db)
-  /** Bookings whose payment waits for a further step of the bank. */
+  /** Bookings whose payment waits for 3-D Secure. */
   const checking = new Set<string>()
 
   const bookingAt = (c: Context) => bookings[c.req.param('id') ?? ''] ?? refuse(404, 'There is no such booking.')
 
   const tripOf = ({ BookingRequest }: BookingRecord) => tripsOf(backend.db)[BookingRequest.TripExploreId ?? '']
 
-  /** What a booking costs. Whoever books for a trip must be on it; one that was deleted since keeps nobody from booking. */
+  /** Price of a booking. A booking for a trip needs access to it, unless the trip was deleted meanwhile. */
   const priceFor = (booking: BookingRecord, userId: string) => {
     const trip = tripOf(booking)
     if (trip && !isInTrip(backend, trip, userId)) refuse(403, 'You are not invited to this trip.')
@@ -129,7 +129,7 @@ const service: Service = backend => {
       const changes = await body(c, z.object({ BookingRequest, BookingTravelers: travelers }))
       const booking = ownUnpaid(c)
       const changed = { ...booking, ...changes } as unknown as StoredBooking
-      // What the bank is checking was asked for another price.
+      // The bank has checked another amount.
       checking.delete(booking.BookingId)
       bookings[booking.BookingId] = { ...changed, Amount: priceFor(changed, booking.BookingUserId) }
       return done(c)
@@ -150,7 +150,7 @@ const service: Service = backend => {
         if (amount?.value !== Math.round(price * 100) || amount.currency !== booking.Currency) {
           refuse(400, 'The price has changed. Please start again.')
         }
-        // Names on the card that let people try what else can happen.
+        // Cardholder names that simulate other outcomes.
         if (holder === 'DECLINED') return c.json<PaymentResult>({ resultCode: 'Refused' })
         if (holder === 'CHALLENGED') {
           checking.add(booking.BookingId)

@@ -43,8 +43,8 @@ type Asked = Pick<z.output<typeof searchRequest>, 'PickupDateTime' | 'DropoffDat
 const findOffer = (c: Context) => offerOf(query(c, quoteParameters))
 
 /**
- * Rental locations, quotes, and the terms of one quote. Fleets and prices follow from the places, the same every time,
- * so there is nothing to store.
+ * Rental locations, quotes and their terms. Fleets and prices are generated from the location by a fixed seed, so
+ * nothing is stored.
  */
 const service: Service = backend => {
   const routes = new Hono()
@@ -93,7 +93,7 @@ const service: Service = backend => {
   })
   routes.get('/pre-reservation', c => c.json(preReservationOf(findOffer(c))))
 
-  /** The kinds of cars behind their codes: one of them, or all. */
+  /** Descriptions of SIPP codes: one, or all. */
   routes.get('/redbook', c => {
     const { SIPP } = query(c, z.object({ SIPP: z.string().optional() }))
     const found = models.filter(model => !SIPP || model.SIPP === SIPP)
@@ -110,7 +110,7 @@ const service: Service = backend => {
     )
   })
 
-  /** The terms of the company at a counter, or those of all companies. */
+  /** Terms of the company at one counter, or of all companies. */
   routes.get('/terms-conditions', c => {
     const { PickupLocationId } = query(c, z.object({ PickupLocationId: z.string().optional() }))
     const asked = PickupLocationId ? [findBranch(PickupLocationId)] : companies.map((_, company) => ({ company }))

@@ -7,8 +7,8 @@ import { revalidateRequest, searchRequest } from './flights/requests'
 import { revalidateFlights, searchFlights } from './flights/search'
 
 /**
- * Looks up airports, searches flights leg by leg, and checks a chosen itinerary. The timetable follows from the
- * airports, the same every time, so there is nothing to store.
+ * Airport search, flight search by leg, and revalidation. The timetable is generated from the airports by a fixed seed,
+ * so nothing is stored.
  */
 const service: Service = backend => {
   const routes = new Hono()

@@ -38,15 +38,15 @@ const cityOption = (found: Destination): CityOption => ({
   category: 'City',
 })
 
-/** The best liked stay of a destination among those that cost no more than others of its stars. */
+/** The best rated affordable hotel with at least 4 stars and several photos. */
 const bestOffer = (offers: PricedHotel[]) =>
   sortHotels(offers, {}).find(
     ({ hotel }) => hotel.stars >= 4 && hotel.pictures.length > 1 && hotel.nightly < (hotel.stars === 5 ? 320 : 180),
   )
 
 /**
- * Searches for stays, hotels with their rooms, deals, and the cities that people can go to. Hotels come from their
- * cities, the same ones every time, so there is nothing to store.
+ * Hotel search, hotel details with rooms, deals and cities. Hotels are generated from their city by a fixed seed, so
+ * nothing is stored.
  */
 const service: Service = backend => {
   const routes = new Hono()
@@ -126,7 +126,7 @@ const service: Service = backend => {
 
   routes.get('/v2/hotels/:hotelId/packages', c => c.json(packagesFor(c)))
 
-  /** All rooms are paid when they are booked. */
+  /** Rooms are always prepaid. */
   routes.get('/v2/hotels/:hotelId/packages/:packageId/payment-preference', c => {
     const PackageId = c.req.param('packageId')
     const packages = packagesFor(c).flatMap(({ RoomPackages }) => RoomPackages)

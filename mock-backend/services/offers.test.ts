@@ -39,7 +39,7 @@ const { getDestinationsV2, getProducts, getProduct, getAvailabilitySchedules, ge
 const year = new Date().getUTCFullYear() + 1
 const on = (day: string) => `${year}-${day}T00:00:00`
 
-/** What the app sends back of a chosen option. */
+/** The chosen flights in the form of a search request. */
 const chosen = ({ legs, summary }: FlightOption) =>
   selectedFlightsOf(legs, () => summary.pricingInfo.segment.bookingCode)
 
@@ -112,7 +112,7 @@ test.each<[string, Partial<FlightSearchRequest>]>([
     perPassengerCost: farePerPerson,
   })
 
-  // What the travellers pay adds up to the total, to the cent.
+  // The prices per traveller add up to the total, to the cent.
   const sumOf = ({ passengerPricingSegments }: typeof checked) =>
     roundToCents(
       getFlightPassengerPricingSummary(request, passengerPricingSegments).reduce((sum, { price }) => sum + price, 0),

@@ -14,7 +14,7 @@ import { type Hotel, hotelById, hotelsOf } from './hotels/hotels'
 const MOST_ROWS = 8
 const CITIES_WITH_NAMED_HOTELS = 12
 
-/** A place in a list and in full, of whatever kind it is. */
+/** Place of any kind, with its texts for lists and details. */
 interface Spot {
   place: Place & { place_id: string }
   main: string
@@ -27,7 +27,7 @@ const ofCity = (city: City): Spot => ({
   secondary: [city.region, city.country].filter(Boolean).join(', '),
 })
 
-/** A spot in a city: it has the city's country, and an address that ends with it. */
+/** A place within a city, whose country and address it takes over. */
 const within = (
   id: string,
   name: string,
@@ -43,7 +43,7 @@ const within = (
     place: {
       place_id: id,
       name,
-      // Far from every known city, a place's name is all the address there is; a search field shows it.
+      // Without a known city nearby, the name serves as the address in search fields.
       formatted_address: address || name,
       vicinity: [street, city?.city].filter(Boolean).join(', '),
       geometry: { location: { lat: position.lat, lng: position.lng } },
@@ -56,7 +56,7 @@ const within = (
 }
 
 const ofAirport = (airport: Airport) => {
-  // An airport belongs to the large city around, not to the suburb that it stands in.
+  // Airports belong to the nearest large city instead of their suburb.
   const { lat, lng } = airport
   const [largest] = citiesWithin({ south: lat - 0.25, north: lat + 0.25, west: lng - 0.3, east: lng + 0.3 })
   return within(`airport-${airport.code}`, `${airport.name} (${airport.code})`, '', airport, ['airport'], largest)
@@ -86,7 +86,7 @@ const ofAddress = (street: string, city: City): Spot => {
 
 const isStreet = (text: string) => /^\d+\w?\s+\p{L}{3}|\p{L}{3}\s+\d+\w?$/u.test(text)
 
-/** Every street is there, in the city that is named with it or else in a few large ones. */
+/** Any street name is found, in the city that the text names or in a few large ones. */
 const findAddresses = (typed: string) => {
   const [street = '', ...area] = typed.split(',').map(part => part.trim())
   if (!isStreet(street)) return []
@@ -163,7 +163,7 @@ const position = z.string().transform((text, context) => {
   return z.NEVER
 })
 
-/** Plays the place service: it speaks the same language, and answers everybody. */
+/** Mock of the place service, without authentication like the original. */
 const service: Service = () =>
   new Hono()
     .get('/autocomplete/json', c => {

@@ -114,7 +114,7 @@ const page = (hotel: Hotel, now: Date) => {
     </html>`
 }
 
-/** Plays the provider of guest reviews, whose pages the app shows as they are. */
+/** Mock of the review provider's pages. */
 const service: Service = backend => {
   const routes = new Hono()
   routes.get('/hotels/:reviewId/meta_review.html', c => {

@@ -12,7 +12,7 @@ export { seed } from './social/seed'
 
 const themes = [profileRoutes, circleRoutes, invitationRoutes, contactRoutes, notificationRoutes, deviceRoutes]
 
-/** Everything between people: profiles, circles, contacts, invitations, alerts and their devices. */
+/** Profiles, circles, contacts, invitations, notifications and devices. */
 const service: Service = backend => {
   const routes = new Hono()
   for (const theme of themes) routes.route('/', theme(backend))

@@ -43,11 +43,11 @@ const newStore = () =>
     middleware: defaults => defaults({ serializableCheck: false, immutableCheck: false }).concat(tripsApi.middleware),
   })
 
-/** Calls an endpoint of the app's own client as the given person, and gives its data or the status of its failure. */
+/** Calls an endpoint of the app's client as the given user, and returns its data or error status. */
 const call = async <N extends Name>(person: Person, name: N, ...[argument]: [Argument<N>?]) => {
   mockToken = server.tokenOf(person)
   const store = newStore()
-  // The endpoints' types differ; the signature above keeps name and argument together.
+  // The endpoints' types differ; the signature above checks name and argument together.
   const result = await store.dispatch((tripsApi.endpoints[name].initiate as (value: unknown) => never)(argument))
   store.dispatch(tripsApi.util.resetApiState())
   const { data, error } = result as { data?: Reply<N>; error?: { status: number } }
@@ -157,7 +157,7 @@ test('signed out, nobody gets anything', async () => {
   expect((await server.fetch(new Request('http://localhost/api/trips/v1/themes'))).status).toBe(401)
 })
 
-// Screens compare a trip that they hold with the one in the list, and would go on reloading for ever.
+// Screens compare a held trip with the listed one, and would refetch endlessly if they differed.
 test('a reload without news leaves the very same records', async () => {
   mockToken = server.tokenOf(planner)
   const store = newStore()
@@ -171,7 +171,6 @@ test('a reload without news leaves the very same records', async () => {
   store.dispatch(tripsApi.util.resetApiState())
 })
 
-/** A call of the social service. */
 const callSocial = (person: Person, method: string, path: string) => {
   const headers = { authorization: `Bearer ${server.tokenOf(person)}` }
   return server.fetch(new Request(`http://localhost/api/social/v1/${path}`, { method, headers }))
@@ -254,7 +253,7 @@ test('an invitation finds who signs up later, but only with a proved address', a
   for (let time = 0; time < 2; time += 1) {
     await call(planner, 'postInviteTripMembers', { tripId, body: { Invitees, Message: '' } })
   }
-  // Without an address a name will do, and whoever has neither is left out.
+  // Invitees without an address need a name; those without either are dropped.
   const withNobody = {
     Invitees: [
       { Name: 'Bo', Email: '', Phone: '' },
@@ -342,12 +341,12 @@ test('a trip keeps what a change leaves out, and loses what it sets to null', as
     setting: { ...before.setting, ChildrenCount: 2 },
   })
   expect((await call(planner, 'updateTrips', { id, endDate: '2020-01-01 00:00:00' })).refused).toBe(400)
-  // Whoever plans a trip goes, until they say that they don't.
+  // The planner is going by default.
   const newId = await createTrip(planner)
   await call(planner, 'updateTripSetting', { id: newId, dto: { BudgetType: 2 } })
   const trips: Trip[] = (await call(planner, 'getTrips')).data
   expect(trips.find(trip => trip.id === newId)?.setting).toEqual({ IsOwnerGoing: true, BudgetType: 2 })
-  // Somebody else's circle would show its name and its people.
+  // Linking a foreign circle would reveal its name and members.
   circlesOf(db).foreign = {
     Id: 'foreign',
     Name: 'Others',

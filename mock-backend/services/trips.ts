@@ -24,7 +24,7 @@ const parts = [
   groupRoutes,
 ]
 
-/** Themes, trips and the people on them, with their wishlists, votes and group plans. */
+/** Themes, trips, travellers, wishlists, votes and group plans. */
 const service: Service = backend => {
   const routes = new Hono()
   routes.use(async (c, next) => {

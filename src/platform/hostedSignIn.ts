@@ -29,6 +29,7 @@ export const hostedSignIn = async (
   provider: Provider,
   onReturn: () => void,
 ): Promise<HostedTokens | 'refused' | undefined> => {
+  if (!hostedAddress()) throw new Error(`Signing in with ${provider} isn't available in this build.`)
   const client = { client_id: settings.identity.userPoolClientId, redirect_uri: redirectAddress() }
   const state = randomText()
   const verifier = randomText()

@@ -1,5 +1,12 @@
-test('a build for real services listens to no local backend', () => {
-  process.env.EXPO_PUBLIC_SOCIAL_URL = 'https://social.example/v1'
+import { readFileSync } from 'node:fs'
+
+test('a build for real services sends nothing to its own origin', () => {
+  const names = readFileSync(`${__dirname}/settings.ts`, 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? []
+  for (const name of names) process.env[name] = 'https://service.example'
+  process.env.EXPO_PUBLIC_ORIGIN = 'http://own.example'
   const { settings } = jest.requireActual<typeof import('./settings')>('./settings')
-  expect(settings.pushes).toBe('')
+  const { origin, ...others } = settings
+  expect(origin).toBe('http://own.example')
+  expect(JSON.stringify(others)).not.toContain(origin)
+  expect(others.pushes).toBe('')
 })

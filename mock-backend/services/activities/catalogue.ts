@@ -24,7 +24,7 @@ export type Manner = 'tour' | 'ticket' | 'transfer' | 'active' | 'bus' | 'winter
 export interface Idea {
   title: string
   interest: number
-  /** Kind of tag below the interest. */
+  /** Tag below the interest. */
   tag: string
   scene: Scene
   duration: ActivityDuration
@@ -79,7 +79,7 @@ type Row = [
   interest: number,
   tag: string,
   scene: Scene,
-  /** Minutes, a range of minutes, or words. */
+  /** Minutes, a range of minutes, or free text. */
   duration: number | [number, number] | string,
   price: number,
   manner: Manner,

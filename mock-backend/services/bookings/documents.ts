@@ -26,7 +26,7 @@ const stayPolicyOf = ({ Amount, BookingEntityInfo, CreatedAt }: Booking<'HOTEL'>
   return {
     Messages: freeUntil
       ? [
-          // The app also says "before" in the place of "until", which for a whole day would be something else.
+          // The app replaces "until" by "before", which would be wrong for a whole day.
           `Free cancellation up until ${longDate.format(freeUntil)} at noon`,
           'After that, and if nobody arrives, the whole stay is charged',
         ]
@@ -34,7 +34,7 @@ const stayPolicyOf = ({ Amount, BookingEntityInfo, CreatedAt }: Booking<'HOTEL'>
     CancelPolicy: [
       {
         CancellationPolicy: {
-          // The app lists the sentences, and only the last one would keep its full stop.
+          // The app splits the text into sentences, and only the last one would keep its full stop.
           BookingRemarks: `<p>${Object.values(houseRules).join(' ').slice(0, -1)}</p>`,
           CancellationPolicies: freeUntil ? [from(booked, Amount), from(freeUntil, 0)] : [from(booked, 0)],
         },
@@ -45,7 +45,7 @@ const stayPolicyOf = ({ Amount, BookingEntityInfo, CreatedAt }: Booking<'HOTEL'>
 
 const HOLD_FACTOR = 1.02
 
-/** What a ticket costs while it is held for a booking. Concerts get dearer between the look and the booking. */
+/** Price of a held ticket. Concerts get more expensive between search and booking. */
 const heldPriceOf = ({ BookingRequest }: Booking<'ACTIVITY'>) => {
   const ticket = ticketOf(BookingRequest)
   const price = ticket?.totalPrice.price.recommendedRetailPrice ?? 0
@@ -53,7 +53,7 @@ const heldPriceOf = ({ BookingRequest }: Booking<'ACTIVITY'>) => {
   return isConcert ? toCents(price * HOLD_FACTOR) : price
 }
 
-/** Until when a booking can be given back, whatever was booked. */
+/** End of free cancellation. */
 export const cancelPolicyOf = (booking: StoredBooking): HotelCancelPolicy => {
   const says = (...Messages: string[]) => ({ Messages, CancelPolicy: [] })
   switch (booking.BookingType) {
@@ -70,7 +70,7 @@ export const cancelPolicyOf = (booking: StoredBooking): HotelCancelPolicy => {
   }
 }
 
-/** What the travel company says about a booking: its conditions, its own codes, or the price that it holds. */
+/** Documents of a booking: its conditions, confirmation codes or held price. */
 export const documentsOf = (booking: StoredBooking): BookingDocument[] => {
   switch (booking.BookingType) {
     case 'HOTEL':
@@ -102,6 +102,6 @@ export const documentsOf = (booking: StoredBooking): BookingDocument[] => {
   }
 }
 
-/** What is to be paid: for an activity the price at which its ticket is held. */
+/** Amount due: for an activity the price of the held ticket. */
 export const payableAmount = (booking: StoredBooking) =>
   booking.BookingType === 'ACTIVITY' ? heldPriceOf(booking) : booking.Amount

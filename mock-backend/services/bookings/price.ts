@@ -43,7 +43,7 @@ const ticketOrder = z.object({
   selectedProductOption: z.object({ productOptionCode: z.string().nullish(), startTime: z.string().nullish() }),
 })
 
-/** The ticket that a booking of an activity asks for, at today's price; undefined when there is none. */
+/** The ticket of a booking request at its current price; undefined if there is none. */
 export const ticketOf = (request: unknown) => {
   const { productCode, selectedActivityDate: travelDate, paxMix, selectedProductOption } = checked(request, ticketOrder)
   const product = productByCode(productCode)
@@ -66,7 +66,7 @@ const prices: Record<BookingType, (request: unknown, now: Date) => number> = {
     const hotel = hotelById(HotelId) ?? gone('This hotel')
     const rooms = roomsOf(hotel, nights, name => name, now)
     const offer = rooms.flatMap(({ RoomPackages }) => RoomPackages).find(one => one.PackageId === PackageId)
-    // The app knows by this word that the hotel has no room.
+    // The app recognises a fully booked hotel by the word "packages".
     if (!offer) return refuse(410, 'There are no packages left for these dates.')
     return packageAmount(offer)
   },
@@ -81,7 +81,7 @@ const prices: Record<BookingType, (request: unknown, now: Date) => number> = {
     refusePastRental(offer.rental, now)
     const { PickupDateTime, DropoffDateTime } = carSearchRequest.searchCar
     const { from, to } = readRental(PickupDateTime, DropoffDateTime)
-    // The quote names the price, and the search the days on which the car is away.
+    // The quote determines the price and the search the dates, so both must agree.
     if (offer.rental.from !== from || offer.rental.to !== to) {
       refuse(409, 'This price is for other days. Please search again.')
     }
@@ -95,6 +95,6 @@ const prices: Record<BookingType, (request: unknown, now: Date) => number> = {
   },
 }
 
-/** What the services themselves ask for a booking, whatever price the request names. */
+/** Prices by the services, whatever price the request has. */
 export const priceOf = (type: BookingType, request: BookingRecord['BookingRequest'], now: Date) =>
   prices[type](request, now)

@@ -2,7 +2,6 @@ import type { BookingRecord } from '@/services/records/bookings'
 
 import type { StoredBooking } from './store'
 
-/** A booking as its owner reads it. */
 export const recordOf = ({
   BookingTravelers: _travelers,
   CreatedAt: _createdAt,
@@ -21,10 +20,7 @@ const personal = new Set([
   'Flight',
 ])
 
-/**
- * Companions see what was booked, but not how to reach the travellers or what they have told about themselves, nor the
- * code with which anybody could change the booking.
- */
+/** Other travellers see the booked offer, but neither personal data nor the booking code, which allows changes. */
 export const withoutPersonalData = (booking: BookingRecord): BookingRecord => ({
   ...JSON.parse(JSON.stringify(booking, (field, value) => (personal.has(field) ? undefined : value))),
   BookingCode: '',

@@ -15,7 +15,7 @@ const words = z.string().nullish()
 
 export const travelers = z.array(z.looseObject({ GivenName: words, Surname: words, Email: words })).max(99)
 
-// What was booked is kept as it came. Only what the bookings service itself reads later is checked.
+// The booked offer is stored as sent. Only fields that this service reads later are checked.
 
 export const productRequests = {
   HOTEL: z.looseObject({ TripExploreId }),
@@ -70,7 +70,7 @@ export const newBooking = z.discriminatedUnion('BookingType', [
   bookingOf('ACTIVITY'),
 ])
 
-/** The card's number and code are left out here, so that nothing further on can keep them. */
+/** Drops card number and security code, so that they are never stored. */
 export const payment = z.object({
   amount: z.object({ value: z.number(), currency: z.string() }).optional(),
   paymentMethod: z.object({ holderName: z.string().optional() }).optional(),

@@ -6,7 +6,7 @@ import { offerOf } from '../cars/offerOf'
 
 export const origin = { channel: 'iOS', shopperLocale: 'en-US' } as const
 
-/** A saved flight as its checkout books it. */
+/** Booking request of a saved flight. */
 export const flightOrder = ({ searchRequest, ...flight }: FlightEntity, { email, phone, ...person }: Person) => {
   const { firstName: GivenName, lastName: Surname, birthdate: BirthDate } = person
   const reference = flight.flightsOptions.legs.map(leg => leg.selectedFlights[0]?.flightId).join('_')
@@ -27,7 +27,7 @@ export const flightOrder = ({ searchRequest, ...flight }: FlightEntity, { email,
   }
 }
 
-/** A saved car as its checkout books it, at the basic rate. */
+/** Booking request of a saved car at the basic rate. */
 export const carOrder = ({ searchRequest, ...car }: CarEntity, { email, phone, ...person }: Person) => {
   const { QuoteId, SIPP, PickupLocationId, DropoffLocationId, Currency } = car
   const quote = { QuoteId, SIPP, PickupLocationId, DropoffLocationId }

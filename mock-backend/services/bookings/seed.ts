@@ -26,7 +26,7 @@ const guest = ({ firstName, lastName, email, phone, birthdate }: Person, IsPrima
   IsPrimary,
 })
 
-/** What two people have booked for their trips: each kind once, one of them cancelled and one that went wrong. */
+/** Sample bookings of two users: one of each kind, including a cancelled and a failed one. */
 export const seed: Seed = (db, { planner, traveller }) => {
   const save = (BookingId: string, booking: object, { userId }: Person = planner) => {
     const shared = { BookingId, BookingCode: referenceFor(BookingId), BookingUserId: userId, Currency: 'USD' }

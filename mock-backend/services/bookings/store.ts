@@ -18,10 +18,10 @@ export const bookingsForTrip = (db: Database, tripId: string) =>
 
 const CONFIRMATION_MS = 5000
 
-/** A code as travel companies write them, always the same for the same text. */
+/** Confirmation code, derived from a text. */
 export const referenceFor = (text: string) => seedOf(text).toString(36).padStart(6, '7').slice(-6).toUpperCase()
 
-/** The booking as it stands by now: it takes the travel company a moment to confirm what was paid. */
+/** Current state of a booking, which is confirmed some seconds after its payment. */
 export const upToDate = ({ now }: Backend, booking: StoredBooking): StoredBooking => {
   const { BookingId, Payment } = booking
   if (!Payment || now().getTime() < Date.parse(Payment.paidAt) + CONFIRMATION_MS) return booking

@@ -8,7 +8,7 @@ import { locationOf } from '../flights/places'
 import { wordsOf } from '../hotels/hotelNames'
 import { companies } from './fleet'
 
-/** Where cars stand: an airport ("A-LAX") or a city ("C-1008"). Every company has a counter there. */
+/** A pick-up place: an airport ("A-LAX") or a city ("C-1008"). Every company has a counter there. */
 export interface Place {
   id: string
   code: string
@@ -41,12 +41,11 @@ export const placeById = (id: string): Place | undefined => {
   return city && { ...city, id, code: city.city.slice(0, 3).toUpperCase(), name: city.city }
 }
 
-/** Airports by code, name and city, and the cities themselves. */
 export const findPlaces = (typed: string, most: number): CarLocationOption[] => {
   const text = plain(typed)
   if (!text) return []
   const cities = findCities(typed, 4)
-  /** The place of the first city that an airport serves; those known by their code alone come first. */
+  /** Index of the first matching city that the airport serves; an exact code ranks first. */
   const rankOf = ({ code, lat, lng, isLarge }: Airport) => {
     if (code.toLowerCase() === text) return -1
     const city = isLarge ? cities.findIndex(one => distanceBetween(one, { lat, lng }) < 45) : -1

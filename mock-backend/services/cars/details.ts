@@ -5,7 +5,6 @@ import { companies, type Model, minAgeOf } from './fleet'
 import { oneWayFee, ratesOf } from './offers'
 import { daysOf, type Rental } from './rental'
 
-/** One car of one quote, at the counter of one company. */
 export interface Offer {
   model: Model
   company: number

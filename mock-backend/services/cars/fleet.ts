@@ -26,7 +26,7 @@ type Row = [
   perDay: number,
 ]
 
-/** `seats` tells doors, passengers and suitcases. The third letter of the code tells the gears. */
+/** `seats` holds doors, passengers and suitcases. The third letter of the code is the transmission. */
 const rows: Row[] = [
   ['ECMR', 'Kia Rio', 'Economy', 6, '4 5 1', 'Gasoline', 29],
   ['ECAR', 'Toyota Yaris', 'Economy', 6, '4 5 1', 'Gasoline', 33],
@@ -56,12 +56,12 @@ export const transmissionOf = ({ SIPP }: Model) => (SIPP[2] === 'M' ? 'Manual Un
 
 interface Company {
   name: string
-  /** Against the usual price. */
+  /** Factor on the usual price. */
   factor: number
   rates: CarVehicle['Rates'][number]['Type'][]
   minAge: number
   freeMiles: boolean
-  /** A return to another city costs nothing more. */
+  /** One-way rentals have no extra fee. */
   includesOneWay: boolean
 }
 
@@ -79,7 +79,7 @@ const companyRows: [factor: number, rates: string, minAge: number, freeMiles: bo
 
 const dearClasses = ['Premium', 'Convertible']
 
-/** How old drivers must be; for some cars older than the company asks for else. */
+/** Minimum age of the driver, which is higher for some cars. */
 export const minAgeOf = (company: number, model?: Model) => {
   const { minAge } = companies[company]!
   return model && dearClasses.includes(model.Class) ? Math.max(25, minAge) : minAge

@@ -8,7 +8,7 @@ import { rentalOfQuote } from './rental'
 
 export const findBranch = (id: string) => readBranchId(id) ?? refuse(404, 'This rental location no longer exists.')
 
-/** The car that the parameters of a quote stand for; otherwise the request ends here. */
+/** The car of the given quote parameters; responds with an error if there is none. */
 export const offerOf = ({ QuoteId, PickupLocationId, DropoffLocationId, SIPP }: CarQuoteParameters): Offer => {
   const { place, company } = findBranch(PickupLocationId)
   const model = models.find(one => one.SIPP === SIPP) ?? refuse(404, 'This car is no longer available.')

@@ -10,13 +10,13 @@ import { daysOf, quoteIdOf, type Rental } from './rental'
 const TAX_PERCENT = 12
 
 interface Viewer {
-  /** The whole address of a picture. */
+  /** Absolute URL of an image. */
   picture: (path: string) => string
-  /** Ids of the cars in the person's group plans. */
+  /** Ids of the cars in the user's group plans. */
   planned: Set<string>
 }
 
-/** Rentals of a week and more cost less a day; weekends and the summer cost more. */
+/** Daily price factor: lower from a week on, higher on weekends and in summer. */
 const dayPrice = (model: Model, company: number, place: Place, rental: Rental) => {
   const days = daysOf(rental)
   const start = new Date(rental.from * 60_000)
@@ -36,7 +36,7 @@ export const ratesOf = (model: Model, company: number, place: Place, rental: Ren
   })
 }
 
-/** What companies ask for a car that they must drive back; within a city nothing. */
+/** One-way fee by distance; 0 within a city. */
 export const oneWayFee = (from: Place, to: Place, company: number) => {
   if (from.id === to.id) return undefined
   const distance = distanceBetween(from, to)
@@ -94,11 +94,11 @@ const vehicleOf = (
   }
 }
 
-/** The cars that a company has at a place; not every counter has every model. */
+/** Cars of a company at a place; not every counter has every model. */
 const fleetAt = (place: Place, company: number) =>
   models.filter(({ SIPP }) => seeded(seedOf(branchId(place, company) + SIPP))() < 0.45)
 
-/** The less a car costs against its usual price, the further up it stands. */
+/** Sorts by discount, highest first. */
 const valueOf = ({ Rates, SIPP }: CarVehicle) => {
   const usual = models.find(model => model.SIPP === SIPP)?.perDay ?? 1
   return (Rates[0]?.Price ?? 0) / usual
@@ -106,7 +106,7 @@ const valueOf = ({ Rates, SIPP }: CarVehicle) => {
 
 const distinct = (texts: string[]) => [...new Set(texts)]
 
-/** All cars at the places of a search. One that comes back elsewhere goes to the first of the other places. */
+/** All cars of a search. One-way rentals return to the first drop-off place. */
 export const searchCars = (pickups: Place[], dropoffs: Place[], rental: Rental, viewer: Viewer): CarSearchResult => {
   const vehicles = pickups.flatMap(from => {
     const to = dropoffs.find(({ id }) => id === from.id) ?? dropoffs[0] ?? from

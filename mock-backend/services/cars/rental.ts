@@ -1,20 +1,19 @@
 import { isDay, refuse, refusePast } from '../../frame'
 
-/** When a car is rented, and by whom. */
 export interface Rental {
-  /** Minutes since 1970 on the clock of the place. */
+  /** Minutes since 1970 in local time of the place. */
   from: number
   to: number
   /** Of the driver; undefined for 25 to 69. */
   age?: number
 }
 
-/** The app's calendar offers 90 days, and on the last one a car may come back later than it was picked up. */
+/** The app's calendar offers 90 days, and the return may be later in the day than the pick-up. */
 const LONGEST_DAYS = 91
 const DAY = 24 * 60
 const END_OF_TIME = Date.parse('9999-12-31') / 60_000
 
-/** "2027-05-07 10:30 AM", or with a clock of 24 hours. */
+/** "2027-05-07 10:30 AM" or a 24-hour time. */
 const readTime = (text: string) => {
   const [, day = '', hour, minute, half] =
     /^(\d{4}-\d{2}-\d{2})[ T]([01]?\d|2[0-3]):([0-5]\d)(?::\d{2})?\s*([AP]M)?$/i.exec(text) ?? []
@@ -32,11 +31,11 @@ export const readRental = (pickup: string, dropoff: string, age?: number): Renta
   return rental
 }
 
-/** Ends the request for a car that was to be picked up on a day that is over. */
+/** Responds 400 for a pick-up in the past. */
 export const refusePastRental = ({ from }: Rental, now: Date) =>
   refusePast(new Date(from * 60_000).toISOString().slice(0, 10), now)
 
-/** A quote can be opened at any time, because its id holds all that it was made from. */
+/** The quote id encodes the search, so quotes need no storage and never expire. */
 export const quoteIdOf = ({ from, to, age = 0 }: Rental) =>
   `Q${[from, to, age].map(part => part.toString(36)).join('-')}`
 

@@ -1,13 +1,13 @@
 export interface Airline {
   code: string
   name: string
-  /** Airports between which and all others it flies. */
+  /** Hubs, from which it flies to all other airports. */
   hubs: string[]
-  /** Kilometres of its longest flights. */
+  /** Longest route in kilometres. */
   reach: number
   /** Sells one plain fare. */
   isLowCost: boolean
-  /** Of its tail. */
+  /** Colours of its tail. */
   colors: [tail: string, mark: string]
 }
 

@@ -15,22 +15,22 @@ const clockOf = (zone: string) => {
   return clock
 }
 
-/** What calendar and clock say at a place: "2027-05-07" and "14:05:00". */
+/** Local date and time of a place: "2027-05-07" and "14:05:00". */
 export const localTime = (moment: number, zone: string) => {
   const [date = '', time = ''] = clockOf(zone).format(moment).split(' ')
   return { date, time }
 }
 
-/** How far the clock of a place is ahead of UTC at a moment. */
+/** UTC offset of a place at a moment, in milliseconds. */
 const aheadOf = (moment: number, zone: string) => {
   const { date, time } = localTime(moment, zone)
   return Date.parse(`${date}T${time}Z`) - moment
 }
 
-/** The moment at which the clock of a place shows a time, in minutes after midnight. */
+/** The moment of a local time, given in minutes after midnight. */
 export const momentOf = (day: string, minutes: number, zone: string) => {
   const wanted = Date.parse(`${day}T00:00:00Z`) + minutes * MINUTE
-  // On a day when the clocks change, the first answer can fall on their other side.
+  // Near a clock change the first offset may be that of the other side.
   const near = wanted - aheadOf(wanted, zone)
   return wanted - aheadOf(near, zone)
 }

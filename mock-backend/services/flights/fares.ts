@@ -45,13 +45,13 @@ const upperBrands: Brand[] = [
   { code: 'FLEX', name: 'Flex', factor: 1.22, features: features(true, 'F', 'F', 2) },
 ]
 
-/** The fares to choose from. Cheap airlines sell only one. */
+/** Fares of an airline. Low-cost airlines have only one. */
 export const brandsOf = (journeys: Journey[], cabin: Cabin): Brand[] => {
   if (journeys.some(({ flights }) => flights.some(({ airline }) => airline.isLowCost))) return []
   return cabin === 'Economy' || cabin === 'PremiumEconomy' ? economyBrands : upperBrands
 }
 
-/** Free checked bags without a choice of fare: one on long flights, more in the better cabins. */
+/** Free checked bags that every fare includes. */
 export const checkedBagsOf = ({ flights }: Journey, cabin: Cabin) => {
   const isLong = flights.some(({ departs, lands }) => lands - departs > 6 * HOUR)
   const isLowCost = flights.some(({ airline }) => airline.isLowCost)
@@ -62,7 +62,7 @@ type Type = PassengerPricingSegment['passegnerType']
 
 const shares: Record<Type, number> = { ADT: 1, CNN: 0.85, INF: 0.1, INS: 0.75 }
 
-/** What one traveller of each kind pays, and all of them together. */
+/** Prices by passenger type, and the total. */
 export const priceFor = ({ adults, children, infantSeatsRequired }: SearchRequest['passengersInfo'], fare: number) => {
   const types: Type[] = [
     ...Array.from({ length: adults }, (): Type => 'ADT'),

@@ -17,9 +17,9 @@ export interface Flight {
   lands: number
 }
 
-/** One way to get from one airport to another on one day. */
+/** A connection between two airports on one day. */
 export interface Journey {
-  /** The same for the same flights on the same day. */
+  /** Stable for the same flights on the same day. */
   id: string
   flights: Flight[]
   /** For an adult in Economy, in US dollars. */
@@ -32,12 +32,12 @@ const MOST_JOURNEYS = 36
 /** In kilometres. */
 const flyingDistance = (from: Airport, to: Airport) => 6371 * arcBetween(from, to)
 
-/** Degrees to the east by the shorter way round. */
+/** Degrees of longitude to the east, by the shorter way round. */
 const eastward = (from: Airport, to: Airport) => ((to.lng - from.lng + 540) % 360) - 180
 
 const flyingMinutes = (from: Airport, to: Airport) => {
   const distance = flyingDistance(from, to)
-  // High winds blow from west to east.
+  // The jet stream shortens flights to the east.
   const wind = distance < 1500 ? 1 : 1 - 0.06 * Math.sign(eastward(from, to))
   return Math.round((38 + (distance / 13.6) * wind) / 5) * 5
 }
@@ -46,7 +46,7 @@ const hubsOf = (airline: Airline) => airline.hubs.flatMap(code => airportByCode(
 
 const SHORTEST = 110
 
-/** Small airports see planes from nearby hubs only. */
+/** Small airports have flights to nearby hubs only. */
 const serves = ({ reach }: Airline, hub: Airport, other: Airport) => {
   const distance = flyingDistance(hub, other)
   return distance > SHORTEST && distance <= (other.isLarge ? reach : Math.min(reach, 2800))
@@ -89,7 +89,7 @@ const routesOf = (airline: Airline, from: Airport, to: Airport, direct: number):
   ).filter(within(direct * 1.5 + 800))
 }
 
-/** Somebody flies everywhere, if need be by a long way round. */
+/** Adds a detour over hubs if there is no other connection. */
 const longWay = (from: Airport, to: Airport): Route[] => {
   const around = airlines
     .filter(({ reach }) => reach > 10_000)
@@ -111,11 +111,11 @@ const fareOf = (route: Route, day: string, direct: number, taste: number) => {
 const journeyOn = (route: Route, slot: number, slots: number, day: string, direct: number): Journey => {
   const { airline, stops } = route
   const path = stops.map(({ code }) => code).join('')
-  // The timetable is the same every day; only prices and free seats change.
+  // Only prices and free seats depend on the date.
   const timetable = seeded(seedOf(`${airline.code}${path}${slot}`))
   const market = seeded(seedOf(`${airline.code}${path}${slot}${day}`))
   const [first, last] = [stops[0]!, stops.at(-1)!]
-  // Long flights to the east leave in the evening; whoever changes planes has to set out early.
+  // Long flights to the east leave in the evening, so connecting flights leave earlier.
   const isOvernight = direct > 4600 && eastward(first, last) > 25
   const changes = stops.length - 2
   const [earliest, latest] = isOvernight ? [15 * 60, (23 - 2 * changes) * 60] : [6 * 60, (21 - 4 * changes) * 60]
@@ -134,20 +134,19 @@ const journeyOn = (route: Route, slot: number, slots: number, day: string, direc
     id: [...flights.map(({ number }) => airline.code + number), day.replaceAll('-', '')].join('-'),
     flights,
     fare: fareOf(route, day, direct, market()),
-    // The largest group that one search can hold fits into every plane.
+    // Enough seats for the largest group of a search.
     seats: 9 + Math.floor(market() * 12),
   }
 }
 
 export const minutesOf = ({ flights }: Journey) => ((flights.at(-1)?.lands ?? 0) - (flights[0]?.departs ?? 0)) / MINUTE
 
-/** What a journey costs in money, time and trouble. */
+/** Ranks by price, duration and stops. */
 const costOf = (journey: Journey) => journey.fare + minutesOf(journey) * 0.45 + journey.flights.length * 30
 
-/** The best ones first. */
 export const byValue = (a: Journey, b: Journey) => costOf(a) - costOf(b)
 
-/** Everything that flies from one airport to another on a day, "yyyy-MM-dd". */
+/** All connections between two airports on a date, "yyyy-MM-dd". */
 export const journeysOf = (from: Airport, to: Airport, day: string): Journey[] => {
   const direct = flyingDistance(from, to)
   if (direct < SHORTEST) return []

@@ -3,7 +3,7 @@ import type { AirportOption } from '@/services/records/flights'
 import { type Airport, airportByCode, airports } from '../../airports'
 import { countryName, plain } from '../../cities'
 
-/** Cities with several airports, by the code under which all of them are searched. One of them can have the same. */
+/** Cities with several airports, by their metropolitan code, which may equal one airport's code. */
 const cityAirports = new Map([
   ['NYC', 'JFK EWR LGA'],
   ['CHI', 'ORD MDW'],
@@ -60,7 +60,7 @@ const cityOption = (code: string, [main]: Airport[]): AirportOption[] =>
       ]
     : []
 
-/** What people call the places of some airports, besides the names in the list. */
+/** Alternative names of some airports. */
 const otherNames: Partial<Record<string, string>> = {
   BOM: 'Bombay',
   CUZ: 'Cusco',
@@ -79,7 +79,7 @@ const otherNames: Partial<Record<string, string>> = {
   STL: 'Saint Louis',
 }
 
-/** Cities and airports for a typed text: a code, or the beginning of any word of a city or an airport. */
+/** Searches cities and airports by code or by the beginning of a word. */
 export const findLocations = (typed: string, most: number): AirportOption[] => {
   const text = plain(typed)
     .replace(/[\s,]+/g, ' ')
@@ -97,7 +97,7 @@ export const findLocations = (typed: string, most: number): AirportOption[] => {
   return [...new Map(found.map(option => [option.id, option])).values()].slice(0, most)
 }
 
-/** Where flights that are searched under a code can begin or end. */
+/** Airports of a code: one, or all of a city. */
 export const airportsAt = (code: string, type?: AirportOption['location_type'] | null): Airport[] => {
   const airport = airportByCode(code)
   const inCity = airport && type !== 'C' ? [] : airportsOf(code)

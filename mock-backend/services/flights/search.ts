@@ -26,13 +26,13 @@ const journeysOn = (leg: Leg, onlyDirect: boolean) =>
     .sort(byValue)
     .slice(0, MOST_OPTIONS)
 
-/** The flights that a leg's results list first. */
+/** The top result of a leg. */
 export const bestFlights = (leg: Leg) => {
   const [best] = journeysOn(leg, false)
   return best ? selectionOf(best, 'Economy') : []
 }
 
-/** The journey that somebody chose on a leg; undefined when it no longer exists. */
+/** The chosen connection of a leg; undefined if it no longer exists. */
 const chosenOn = (leg: Leg): Journey | undefined => {
   const { selectedFlights } = leg
   const [first] = selectedFlights ?? []
@@ -45,7 +45,7 @@ const chosenOn = (leg: Leg): Journey | undefined => {
   )
 }
 
-/** An option's id begins with the position of its leg, so that after a step back the right leg comes next. */
+/** Option ids begin with the index of the leg, so that going back a step selects the right one. */
 const nextLegOf = ({ itineraryId, legs }: SearchRequest) => {
   const last = /^(\d)-/.exec(itineraryId ?? '')?.[1]
   const next = last ? Number(last) + 1 : legs.findIndex(({ selectedFlights }) => !selectedFlights?.length)
@@ -89,14 +89,14 @@ const departsAt = ({ flights }: Journey) => flights[0]!.departs
 
 const isInTime = ({ flights }: Journey, departure: number) => flights.at(-1)!.lands + SHORTEST_STAY < departure
 
-/** When the last flight leaves with which people can still fly all these legs. */
+/** Latest departure that still reaches all following legs. */
 const lastWayOn = (legs: Journey[][]) =>
   legs.reduceRight(
     (last, journeys) => Math.max(...journeys.filter(journey => isInTime(journey, last)).map(departsAt)),
     Infinity,
   )
 
-/** The flights of the next leg. Prices are for the whole trip: with what was chosen, and the cheapest way on. */
+/** Flights of the next leg. Prices are for the whole trip: the chosen legs plus the cheapest remaining ones. */
 export const searchFlights = (request: SearchRequest, now: Date): FlightSearchResult => {
   const { legs, cabinType, onlyDirectFlight } = request
   checkDays(legs, now)
@@ -104,7 +104,7 @@ export const searchFlights = (request: SearchRequest, now: Date): FlightSearchRe
   const before = legs
     .slice(0, next)
     .flatMap(leg => chosenOn(leg) ?? refuse(404, 'A chosen flight is no longer available.'))
-  // Nobody can leave before having arrived, here or on the legs that follow.
+  // A leg departs after the arrival of the one before.
   const arrival = before.at(-1)?.flights.at(-1)?.lands ?? 0
   const after = legs.slice(next + 1).map(leg => journeysOn(leg, onlyDirectFlight))
   const last = lastWayOn(after)
@@ -150,7 +150,7 @@ export const searchFlights = (request: SearchRequest, now: Date): FlightSearchRe
   }
 }
 
-/** Checks that all chosen flights can still be booked, and what they cost these travellers in the chosen fare. */
+/** Revalidates the chosen flights and prices them for these travellers and this fare. */
 export const revalidateFlights = (request: RevalidateRequest, now: Date): FlightRevalidateResult => {
   const { legs, cabinType, passengersInfo, tripType, selectedBrandCode } = request
   checkDays(legs, now)
@@ -185,14 +185,14 @@ export const revalidateFlights = (request: RevalidateRequest, now: Date): Flight
       allSegments: stretchesOf(journeys),
     },
     passengerPricingSegments: segments,
-    // Whoever has chosen a fare isn't asked again.
+    // The choice of a fare is offered once.
     additionalFares: brand
       ? []
       : brands.map(({ code, name, factor, features }) => ({
           pricingInfo: { totalFare: priceFor(passengersInfo, toCents(fare * factor)).total },
           brand: { name, code },
           classType: { name: cabins[cabinType].name, segment: cabins[cabinType].bookingCode },
-          // What every passenger of these flights may check in stands in each fare too.
+          // The bags included in the flights are part of every fare.
           Features: { ...features, numFreeCheckedBags: Math.max(features.numFreeCheckedBags, bagsOfAll) },
         })),
     filters: {

@@ -76,6 +76,6 @@ export const summaryOf = (journey: Journey): FlightSummary => {
 export const stretchesOf = (journeys: Journey[]) =>
   journeys.flatMap(({ flights }) => flights.map(({ from, to }) => ({ beginAirport: from.code, endAirport: to.code })))
 
-/** A journey as the app sends it back once it is chosen. */
+/** The chosen flights in the form of a search request. */
 export const selectionOf = (journey: Journey, cabinType: SearchRequest['cabinType']) =>
   selectedFlightsOf(segmentsOf(journey, cabinType), ({ segmentBookingCode }) => segmentBookingCode)

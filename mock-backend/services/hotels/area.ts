@@ -6,11 +6,11 @@ import { seeded } from '../../seeded'
 import { hotelsOf, reachOf } from './hotels'
 
 const CORNERS = 28
-/** Far more than the outline of any place has. */
+/** Limit on the corners of a polygon. */
 const MOST_CORNERS = 10_000
 const MOST_CITIES = 40
 
-/** The rectangle around a "POLYGON ((lng lat, …))". */
+/** Bounding box of a "POLYGON ((lng lat, …))". */
 export const readArea = (wkt: string): Area => {
   const [, ring = ''] = /^POLYGON \(\(([^()]+)\)\)$/.exec(wkt.trim()) ?? []
   const corners = ring.split(',').map(corner => corner.trim().split(/\s+/).map(Number))
@@ -27,7 +27,7 @@ const isInside =
   ({ lat, lng }: { lat: number; lng: number }) =>
     lat >= south && lat <= north && lng >= west && lng <= east
 
-/** All hotels of an area, by city. Hotels may stand outside the middle of their city, so cities around count too. */
+/** Hotels of an area by city. Neighbouring cities are included, since hotels may be outside the centre. */
 export const hotelsInArea = (area: Area) => {
   const margin = 0.12
   const wider = {
@@ -44,7 +44,7 @@ export const hotelsInArea = (area: Area) => {
 
 export const radiusOf = (city: City) => Math.round((reachOf(city) + 1.5) * 1000)
 
-/** The outline of a city: a rough ring, as town limits are. */
+/** An irregular ring as the city's outline. */
 export const outlineOf = (city: City): BoundingPolygon => {
   const random = seeded(city.cityId * 13)
   const km = radiusOf(city) / 1000

@@ -3,7 +3,7 @@ import { type Building, photoOfBuilding } from '../../samplePhotos'
 import { type Style, styleOf } from '../../scenery'
 import type { Category } from './hotelNames'
 
-/** Which buildings stand where. What is neither grand nor modest suits any kind of stay. */
+/** Building photos by style and class; `usual` ones fit any category of hotel. */
 const standing: Record<Style, { grand: Building[]; usual: [Building, ...Building[]]; modest: Building[] }> = {
   beach: { grand: ['beachHotel', 'bay'], usual: ['thatch', 'neon', 'bungalows'], modest: ['surf', 'villa'] },
   mountains: { grand: ['castle', 'terraces'], usual: ['chalet', 'lakeLodge', 'inn'], modest: ['cabins'] },
@@ -15,11 +15,11 @@ const standing: Record<Style, { grand: Building[]; usual: [Building, ...Building
 
 const modestStays = new Set<Category>(['Inn', 'Lodge', 'Apartment', 'Guest house', 'Bed and breakfast', 'Hostel'])
 
-/** Deals out photos of a city's buildings, so that hotels that follow each other in a list look different. */
+/** Distributes building photos so that neighbours in a list differ. */
 export const dealBuildings = (city: City) => {
   const { grand, usual, modest } = standing[styleOf(city)]
   const all = [...grand, ...usual, ...modest]
-  // Cities too are shown side by side.
+  // Cities also appear next to each other.
   const first = city.cityId % all.length
   let waiting = [...all.slice(first), ...all.slice(0, first)]
   const rounds = new Map<Building, number>()

@@ -1,5 +1,5 @@
 // biome-ignore-all format: tables read best in rows
-/** Each ending says what kind of stay it is. */
+/** Name endings by category of hotel. */
 export const endings = [
   ['Hotel', 'Hotel'],
   ['Suites', 'Hotel'],
@@ -80,6 +80,6 @@ const speakers: [Words, string][] = [
   [german, 'DE AT CH LI'],
 ]
 
-/** The words that hotels and streets of a country are made of. */
+/** Words for names of hotels and streets by country. */
 export const wordsOf = (countryCode: string) =>
   speakers.find(([, countries]) => countries.split(' ').includes(countryCode))?.[0] ?? english

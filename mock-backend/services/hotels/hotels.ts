@@ -19,7 +19,7 @@ export interface Sight {
   lng: number
 }
 
-/** What is true of a hotel on every day. */
+/** Static data of a hotel. */
 export interface Hotel {
   id: number
   city: City
@@ -31,15 +31,15 @@ export interface Hotel {
   zipCode: string
   lat: number
   lng: number
-  /** From 0 to 5, or undefined for a hotel that nobody has rated. */
+  /** 0 to 5; undefined without reviews. */
   rating?: number
   reviews: number
   facilities: FacilityId[]
-  /** Names of sample photos, the building first. */
+  /** Names of sample photos, beginning with the building. */
   pictures: string[]
-  /** US dollars for a room with two adults on a plain weekday. */
+  /** US dollars for two adults on a weekday in spring. */
   nightly: number
-  /** Sights within a short walk. */
+  /** Landmarks in walking distance. */
   near: number[]
 }
 
@@ -52,7 +52,7 @@ const numberOfHotels = (city: City) => {
   return Math.min(MOST_IN_A_CITY, Math.max(usual, isPopular(city) ? 45 : 0))
 }
 
-/** How far hotels stand from the centre, in kilometres. */
+/** Distance of hotels from the centre in kilometres. */
 export const reachOf = ({ population }: City) => Math.min(9, 0.9 + Math.sqrt(population) / 300)
 
 const around = (middle: { lat: number; lng: number }, km: number, angle: number) => ({
@@ -62,7 +62,7 @@ const around = (middle: { lat: number; lng: number }, km: number, angle: number)
 
 const round = (value: number, digits: number) => Number(value.toFixed(digits))
 
-/** What people come to a city for: its known sights, its airports, and what every city has. */
+/** Landmarks of a city: known sights, airports and generic ones. */
 export const sightsOf = (city: City): Sight[] => {
   const reach = reachOf(city) + 4
   const known = landmarks
@@ -94,7 +94,7 @@ export const sightsOf = (city: City): Sight[] => {
   }))
 }
 
-/** What is worth a walk around a hotel, wherever in the city it stands. */
+/** Points of interest around any hotel. */
 export const cornersOf = (hotel: Hotel): Sight[] => {
   const random = seeded(hotel.id + 5)
   return ['Neighborhood Park', 'Farmers Market', 'Corner Café'].map((name, index) => {
@@ -122,7 +122,7 @@ const everywhere: FacilityId[] = ['1', '15']
 
 const BEACH: FacilityId = '10'
 
-/** Where nobody would believe in a beach. */
+/** Sceneries without a beach. */
 const inland = new Set([
   'Las Vegas',
   'Nashville',
@@ -169,7 +169,7 @@ const corners: [Corner, FacilityId | undefined][] = [
   ['roof', '25'],
 ]
 
-/** Most hotels have a handful of pictures; a few have none, and a few very many. */
+/** Most hotels have a few photos, some none and some very many. */
 const picturesOf = ({ id, city, facilities: offered }: Hotel, building: string) => {
   const random = seeded(id)
   const index = id % 1000
@@ -187,7 +187,7 @@ const picturesOf = ({ id, city, facilities: offered }: Hotel, building: string) 
   return [...new Set(shown)].slice(0, count)
 }
 
-/** How much guests like a hotel, to show the best first. */
+/** Score for the default order. */
 export const likingOf = ({ rating = 2.5, reviews }: Hotel) => rating * 10 + Math.log10(1 + reviews) * 4
 
 const nightlyOf = (city: City, stars: number, random: () => number) => {
@@ -209,13 +209,13 @@ const createHotels = (city: City): Hotel[] => {
 
   const count = numberOfHotels(city)
   const listed = Array.from({ length: count }, (_, index): Hotel => {
-    // Steps through all pairs of a name and an ending before one comes again.
+    // Visits all pairs of name and ending before one repeats.
     const column = (index + shift) % names.length
     const [ending, category] = endings[(column * 7 + Math.floor(index / names.length)) % endings.length] ?? endings[0]
     const stars = pick(random, starsOf[category])
     const isRated = random() > 0.06
     const rating = Math.min(5, Math.max(1.6, 3 + stars * 0.22 + (random() - 0.42) * 1.7))
-    // Each a golden angle on from the last, so that they stand evenly over the town.
+    // Golden-angle steps distribute the hotels evenly.
     const share = (index + random()) / count
     const place = around(city, reachOf(city) * Math.sqrt(share), index * GOLDEN_ANGLE + random() * 0.5)
     const street = streets[Math.floor(random() * streets.length)] ?? ''
@@ -270,7 +270,7 @@ const createHotels = (city: City): Hotel[] => {
 
 const kept = new Map<number, Hotel[]>()
 
-/** All hotels of a city. They come out the same every time, so only the cities asked for lately are kept. */
+/** All hotels of a city. Generation is deterministic, so only recent cities are cached. */
 export const hotelsOf = (city: City): Hotel[] => {
   const hotels = kept.get(city.cityId) ?? createHotels(city)
   keepLatest(kept, city.cityId, hotels, MOST_CITIES_KEPT)

@@ -1,4 +1,4 @@
-/** Puts an entry last into a map, and takes out the one that was put in longest ago once there are too many. */
+/** Adds an entry to an LRU map and evicts the oldest one over the limit. */
 export const keepLatest = <Key, Value>(entries: Map<Key, Value>, key: Key, value: Value, most: number) => {
   entries.delete(key)
   entries.set(key, value)

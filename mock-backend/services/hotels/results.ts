@@ -34,7 +34,7 @@ const reviewClasses: Record<HotelResult['Reviews'][number]['ScoreDescription'], 
 
 const reviewClassOf = ({ rating }: Hotel) => rating && reviewClasses[getReviewTextforhotels(rating)]
 
-/** Those that match all words of the name and at least one choice of every list that has any. */
+/** Hotels that match all words of the name and at least one choice of every list with choices. */
 export const filterHotels = (hotels: PricedHotel[], filter: HotelSearchFilter) => {
   const words = plain(filter.hotelName ?? '').split(/\s+/)
   const { minPrice = 0, maxPrice = 0 } = filter.priceRangeFilter ?? {}
@@ -59,7 +59,7 @@ const liking = ({ hotel }: PricedHotel) => likingOf(hotel) - (hotel.pictures.len
 
 const byName = new Intl.Collator('en')
 
-/** Without a field the hotels that guests liked best come first. */
+/** Without a field, the best rated hotels come first. */
 export const sortHotels = (
   hotels: PricedHotel[],
   { sortBy, sortOrder = 'asc' }: Pick<HotelSearchRequest, 'sortBy' | 'sortOrder'>,
@@ -83,7 +83,7 @@ const countsOf = <Value>(values: Value[]) => {
 
 const byCount = (a: { count: number }, b: { count: number }) => b.count - a.count
 
-/** What a search can be narrowed by. */
+/** Facets of a search. */
 export const facetsOf = (hotels: PricedHotel[]): HotelFacets => {
   const prices = hotels.map(({ lowest }) => lowest)
   const cities = [...new Set(hotels.map(({ hotel }) => hotel.city))]
@@ -113,7 +113,7 @@ export const facetsOf = (hotels: PricedHotel[]): HotelFacets => {
 
 export interface Viewer {
   picture: (name: string) => string
-  /** Ids of the hotels that the person has saved to trips. */
+  /** Ids of the hotels that the user has saved to trips. */
   wished: Set<string>
   planned: Set<string>
 }

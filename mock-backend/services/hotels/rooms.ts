@@ -12,10 +12,10 @@ import { nightsOf, type Stay, weightOf } from './stay'
 
 interface Kind {
   name: string
-  /** Suppliers write it in capitals. */
+  /** In capitals, as suppliers send it. */
   bed: string
   factor: number
-  /** What its photos show, the main one first. */
+  /** Subjects of its photos, the main one first. */
   beds: Bed[]
   text: string
 }
@@ -62,7 +62,7 @@ const kinds: Kind[] = [
 
 interface Plan {
   basis: string
-  /** Stands behind the basis, as suppliers have it. */
+  /** Suffix of the room basis. */
   code: string
   factor: number
   isRefundable: boolean
@@ -80,7 +80,6 @@ const plans: Plan[] = [
 
 const TAX = 0.13
 
-/** All that rooms follow from. */
 type Host = Pick<Hotel, 'id' | 'stars' | 'nightly' | 'facilities'> & { city: Destination }
 
 const kindsOf = (hotel: Host) => kinds.slice(0, Math.max(2, hotel.stars))
@@ -90,10 +89,10 @@ const plansOf = (hotel: Host, kind: Kind) => {
   return plans.filter(({ basis }) => hasKitchen || basis === 'Room only').slice(0, kind === double ? 5 : 4)
 }
 
-/** Hotels ask whole dollars for each night. */
+/** Prices per night are whole dollars. */
 const inWholeNights = (amount: number, nights: number) => Math.round(amount / nights) * nights
 
-/** What the cheapest and the dearest room cost for the whole stay, before taxes. */
+/** Lowest and highest price of the whole stay, before taxes. */
 export const priceRangeOf = (hotel: Host, stay: Stay, weight = weightOf(stay, hotel.city.lat)) => {
   const dearestKind = kindsOf(hotel).at(-1) ?? double
   const dearestPlan = plansOf(hotel, dearestKind).at(-1) ?? cheapest
@@ -115,13 +114,12 @@ const priceOf = (amount: number, nights: number): Required<PackagePrice> => {
   }
 }
 
-/** The rooms of a hotel for one stay, each with the packages that can be booked. */
 export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => string, now: Date): HotelRoomOffer[] => {
   const random = seeded(hotel.id)
   const { lowest } = priceRangeOf(hotel, stay)
   const nights = nightsOf(stay)
   const scenery = sceneryOf(hotel.city)
-  // Noon in Greenwich is the same day nearly everywhere.
+  // Noon UTC is the same date in nearly all time zones.
   const refundableUntil = Date.parse(`${stay.from}T12:00Z`) - DAY
   const canRefund = refundableUntil > now.getTime()
   const adults = stay.rooms.reduce((sum, room) => sum + room.adults, 0)
@@ -140,11 +138,11 @@ export const roomsOf = (hotel: Host, stay: Stay, picture: (name: string) => stri
     ],
     Descriptions: [`<p>${kind.text}</p><p>Towels and bed linen are changed every second day.</p>`],
     RoomPackages: plansOf(hotel, kind).flatMap((plan, planIndex, all): HotelRoomPackage | [] => {
-      // Too late to be given back, it would only be the dearer of two alike.
+      // Without free cancellation it would duplicate a cheaper package.
       if (!canRefund && all[planIndex - 1]?.basis === plan.basis) return []
       const amount = inWholeNights(lowest * kind.factor * plan.factor, nights)
       const price = priceOf(amount, nights)
-      // One supplier names a single price without taxes apart.
+      // One supplier sends only `SimplePrice`.
       const isSimple = kind === double && planIndex === 3
       const id = `${hotel.id}-${kindIndex}-${planIndex}`
       return {

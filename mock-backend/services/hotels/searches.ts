@@ -10,11 +10,11 @@ import { keepLatest } from './keepLatest'
 import { filterHotels, offersIn, type PricedHotel, sortHotels } from './results'
 import { readStay, type Stay } from './stay'
 
-/** Where, when and how somebody searches. Filters, order and pages change within it. */
+/** Base of a search session. Filters, order and pages change within it. */
 interface Search {
   city: City
   stay: Stay
-  /** Where the person wants to be, when that is not the middle of the city. */
+  /** The picked position, if it isn't the city centre. */
   point?: { lat: number; lng: number }
   name?: string
   themeId?: number | null
@@ -44,7 +44,7 @@ const readSearch = (request: HotelSearchRequest, now: Date): Search => {
 
 const starsOfBudget = { BUDGET: [0, 3], COMFORT: [3, 4], LUXURY: [4, 5] } as const
 
-/** A stay suits a theme when it offers at least two of the things that the theme is about. */
+/** A hotel matches a theme if it has at least two of its amenities. */
 export const suitsTheme = (hotel: Hotel, themeId: number | null | undefined) => {
   const theme = themeId && themes[themeId - 1]
   return !theme || theme.facilities.filter(id => hotel.facilities.includes(id)).length >= 2
@@ -78,15 +78,14 @@ const MOST_SESSIONS = 1000
 export interface Found {
   search: Search
   sessionId: string
-  /** Everything that the search found, whatever the filter says. */
+  /** All results, unfiltered. */
   all: PricedHotel[]
-  /** What passes the filter, in the order asked for. */
+  /** Filtered and sorted results. */
   matches: PricedHotel[]
 }
 
 /**
- * Remembers searches, so that their pages, filters and orders belong together. A session that was lost begins anew
- * from the request, which says everything again.
+ * Keeps search sessions for pages, filters and orders. A lost session is rebuilt from the request, which is complete.
  */
 export const createSearches = (now: () => Date) => {
   const sessions = new Map<string, Session>()

@@ -3,7 +3,7 @@ import { DAY } from '@/services/utils/durations'
 
 import { isDay, refuse } from '../../frame'
 
-/** For which nights, and for whom, a hotel is priced. */
+/** Nights and guests that determine a price. */
 export interface Stay {
   /** "yyyy-MM-dd" */
   from: string
@@ -11,7 +11,7 @@ export interface Stay {
   rooms: { adults: number; kids: number[] }[]
 }
 
-/** As many as the app's calendar lets people choose. */
+/** Limit of the app's calendar. */
 const MOST_NIGHTS = 90
 
 export const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10)
@@ -20,7 +20,7 @@ export const nightsOf = ({ from, to }: Pick<Stay, 'from' | 'to'>) =>
   Math.round((Date.parse(to) - Date.parse(from)) / DAY)
 
 interface StayFields {
-  /** Dates come with and without a time behind them. */
+  /** Dates may carry a time. */
   CheckInDate?: string
   CheckOutDate?: string
   Rooms?: SearchRoom[]
@@ -28,7 +28,7 @@ interface StayFields {
 
 const dayIn = (text: string) => (isDay(text) ? text.slice(0, 10) : refuse(400, 'Please choose your dates again.'))
 
-/** Without dates a stay is tomorrow night, so that a hotel can be looked at before anybody has chosen them. */
+/** Defaults to tomorrow night, so that hotels can be viewed without dates. */
 export const readStay = ({ CheckInDate, CheckOutDate, Rooms = [] }: StayFields, now: Date): Stay => {
   const from = dayIn(CheckInDate || isoDay(now.getTime() + DAY))
   const to = dayIn(CheckOutDate || isoDay(Date.parse(from) + DAY))
@@ -42,14 +42,14 @@ export const readStay = ({ CheckInDate, CheckOutDate, Rooms = [] }: StayFields, 
 
 const weekdayFactor = [0.98, 0.94, 0.94, 0.96, 1, 1.14, 1.18]
 
-/** A plain weekday in spring counts 1: weekends and the summer cost more. */
+/** Price factor of a night; 1 for a weekday in spring. */
 const dayFactor = (time: number, latitude: number) => {
   const day = new Date(time)
   const summer = Math.cos(((day.getUTCMonth() - 6.5) / 6) * Math.PI) * (latitude < 0 ? -1 : 1)
   return (weekdayFactor[day.getUTCDay()] ?? 1) * (1 + 0.12 * summer)
 }
 
-/** Nights for two, over the whole stay; the same for all hotels of a city. */
+/** Sum of the price factors of all nights, which all hotels of a city share. */
 const seasonOf = ({ from, to }: Stay, latitude: number) => {
   let sum = 0
   for (let time = Date.parse(from); time < Date.parse(to); time += DAY) sum += dayFactor(time, latitude)
@@ -59,11 +59,11 @@ const seasonOf = ({ from, to }: Stay, latitude: number) => {
 const partyFactor = ({ adults, kids }: Stay['rooms'][number]) =>
   1 + 0.2 * (adults - 2) + 0.07 * kids.filter(age => age > 2).length
 
-/** How many weekday nights for two the stay amounts to. */
+/** Price factor of a stay; 1 is a weekday night for two. */
 export const weightOf = (stay: Stay, latitude: number) =>
   seasonOf(stay, latitude) * stay.rooms.reduce((sum, room) => sum + partyFactor(room), 0)
 
-/** A text that stands for the stay, so that its rooms can be asked for without a session that might be gone. */
+/** Encodes the stay, so that room requests need no session. */
 export const stayId = ({ from, to, rooms }: Stay) =>
   [from, to, ...rooms.map(({ adults, kids }) => [adults, ...kids].join('.'))].join('_')
 

@@ -2,20 +2,20 @@ import type { Database, Person } from '../../frame'
 import { samplePeople } from '../../samplePeople'
 import { makeVerifier, type PasswordVerifier } from './srp'
 
-/** The attributes that a code can be sent to. */
+/** Attributes that a code can verify. */
 export type Address = 'email' | 'phone_number'
 
 export interface Account {
   userId: string
   /** Chosen by the app at sign-up, and unique. */
   username: string
-  /** False until the first code has been entered. */
+  /** False until the sign-up code was entered. */
   confirmed: boolean
-  /** Absent for people who came through another provider and have never set a password. */
+  /** Absent for accounts of other providers without a password. */
   password?: PasswordVerifier
-  /** By the identity service's names: "email", "email_verified", "given_name" … All values are texts. */
+  /** Named as in the identity service: "email", "email_verified", "given_name" … All values are strings. */
   attributes: Record<string, string>
-  /** New addresses that wait for their code; until then the old ones stay. */
+  /** New addresses until their verification; the old ones stay valid. */
   pending: Partial<Record<Address, string>>
 }
 
@@ -33,7 +33,7 @@ export const addressKind = (text: string): Address | undefined => {
 
 export const isVerified = (account: Account, kind: Address) => account.attributes[`${kind}_verified`] === 'true'
 
-/** Everybody in the sample data signs in with it. */
+/** Password of all sample accounts. */
 export const samplePassword = () => process.env.SAMPLE_PASSWORD || 'Wenlow-2027!'
 
 export const accountsOf = (db: Database) => db.collection<Account>('accounts')
@@ -50,7 +50,7 @@ export const findAccount = (db: Database, name: string): Account | undefined => 
   return named.find(account => isVerified(account, kind)) ?? (named.length === 1 ? named[0] : undefined)
 }
 
-/** Whether an account other than the given one has proved that the address is its own. */
+/** Whether another account has verified the address. */
 export const isTaken = (db: Database, kind: Address, value: string | undefined, except?: Pick<Account, 'userId'>) =>
   Object.values(accountsOf(db)).some(
     account =>

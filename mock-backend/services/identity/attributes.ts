@@ -1,6 +1,6 @@
 import { fail } from './failure'
 
-/** What people may write themselves. Whether an address is verified is for codes to say. */
+/** Attributes that users can write. Only codes set the verified flags. */
 const forms: Record<string, RegExp> = {
   given_name: /^.+$/s,
   family_name: /^.+$/s,

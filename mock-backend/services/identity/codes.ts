@@ -12,7 +12,7 @@ const MOST_TRIES = 5
 const PAUSE = 15 * MINUTE
 
 interface SentCode {
-  /** The code follows from it and from the server's key. */
+  /** The code is derived from it and the server's key. */
   seed: string
   expiresAt: number
   failedTries?: number
@@ -28,8 +28,8 @@ const masked = (kind: Address, to: string) =>
   kind === 'email' ? to.replace(/^(.).*@(.).*$/, '$1***@$2***') : `+*******${to.slice(-4)}`
 
 /**
- * Sends one-time codes and checks them. Asked for again, the same code goes out again: messages overtake each other,
- * and a new code would bring new tries to whoever guesses.
+ * Sends and checks one-time codes. A repeated request sends the same code: messages may arrive out of order, and a new
+ * code would allow more guesses.
  */
 export const createCodes = ({ db, now, sendMessage }: Pick<Backend, 'db' | 'now' | 'sendMessage'>, key: Buffer) => {
   const codes = db.collection<SentCode>('codes')
@@ -64,7 +64,7 @@ export const createCodes = ({ db, now, sendMessage }: Pick<Backend, 'db' | 'now'
       }
     },
 
-    /** Uses up the code and tells the address that it proves, or refuses. */
+    /** Consumes the code and returns the address that it verifies, or fails. */
     redeem: (userId: string, purpose: Purpose, code: string) => {
       const id = `${purpose}:${userId}`
       const sent = codes[id]

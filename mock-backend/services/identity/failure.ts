@@ -1,4 +1,4 @@
-/** A refusal by the identity service; the app's identity client raises an error of the same name. */
+/** Error of the identity service; the client raises one of the same name. */
 export class IdentityFailure extends Error {
   constructor(name: string, message: string) {
     super(message)

@@ -19,7 +19,7 @@ const request = z.object({
 
 type Request = z.output<typeof request>
 
-/** What a provider knows of the people who sign in through it. */
+/** Profile data of a provider. */
 const sampleAttributes = (provider: string): { note: string; attributes: Record<string, string> }[] => {
   const name = provider.toLowerCase()
   const index = Object.values(providers).indexOf(provider)
@@ -47,7 +47,7 @@ const sampleAttributes = (provider: string): { note: string; attributes: Record<
   ]
 }
 
-/** Codes may go to the app only: by its own link on phones, to this very address or this machine in a browser. */
+/** Redirects only to the app: its own link scheme on phones, this origin or this machine in a browser. */
 const isAppAddress = (address: string, c: Context) => {
   const { protocol, host, hostname } = new URL(address)
   if (protocol === 'zovuroriz:') return true
@@ -78,7 +78,7 @@ const page = (provider: string, people: ReturnType<typeof sampleAttributes>) => 
     </form>
   </html>`
 
-/** Stands in for the hosted page on which people sign in with Google, Facebook or Apple. */
+/** Mock of the hosted sign-in page for Google, Facebook and Apple. */
 export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
   const issued = new Map<string, Request & { account: Account }>()
 
@@ -142,7 +142,7 @@ export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
     })
   })
 
-  // Nobody stays signed in on the page itself, so it has nothing to end.
+  // The page keeps no session, so there is nothing to end.
   routes.get('/logout', c => {
     const address = z.url().safeParse(c.req.query('logout_uri')).data
     if (!address || !isAppAddress(address, c)) return refuse(400, 'This sign-out link is not valid.')

@@ -13,7 +13,6 @@ const input = z.object({ IdentityId: z.string().nullish(), Logins: z.record(z.st
 
 type Input = z.output<typeof input>
 
-/** Temporary credentials for guests and for signed-in people. */
 export const createIdentityPool = (tokens: Tokens, isPerson: (userId: string) => boolean) => {
   const personOf = ({ Logins }: Input): Account | undefined => {
     const [idToken] = Object.values(Logins ?? {})
@@ -22,12 +21,12 @@ export const createIdentityPool = (tokens: Tokens, isPerson: (userId: string) =>
   }
 
   return {
-    // Several tabs may ask at once: a person's identity is always the same.
+    // Parallel requests of several tabs must get the same identity.
     GetId: operation(input, asked => ({ IdentityId: `ca-central-1:${personOf(asked)?.userId ?? randomUUID()}` })),
 
     GetCredentialsForIdentity: operation(input, asked => {
       const person = personOf(asked)
-      // Whoever signs in after a look around as a guest still names the guest's identity, and adopts the answered one.
+      // A client that signs in still sends its guest identity, and adopts the returned one.
       const id = person?.userId ?? /^[\w-]+:([0-9a-f-]{36})$/.exec(asked.IdentityId ?? '')?.[1]
       if (!id) return fail('ResourceNotFoundException', 'There is no such identity.')
       if (!person && isPerson(id)) return fail('NotAuthorizedException', 'Access to this identity is forbidden.')

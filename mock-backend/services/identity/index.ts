@@ -12,10 +12,7 @@ import { createUserPool } from './userPool'
 
 type Operations = Record<string, (input: unknown) => object>
 
-/**
- * The identity service: accounts, sign-in, codes and tokens. It speaks the protocol of the cloud provider's
- * identity client, so that the app is the same with the local backend and with the real one.
- */
+/** Accounts, sign-in, codes and tokens in the protocol of the cloud provider's client. */
 export const createIdentity = (core: Pick<Backend, 'db' | 'now' | 'sendMessage'>, key: Buffer) => {
   const { db, now } = core
   const tokens = createTokens(db, now, key)

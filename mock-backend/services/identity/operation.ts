@@ -2,7 +2,7 @@ import type { z } from 'zod'
 
 import { fail } from './failure'
 
-/** An operation of the identity service that looks at its input first. */
+/** Wraps an operation with the validation of its input. */
 export const operation =
   <S extends z.ZodType>(schema: S, run: (input: z.output<S>) => object | void) =>
   (input: unknown) => {

@@ -18,7 +18,7 @@ export const checkPassword = (password: string) => {
   if (broken) fail('InvalidPasswordException', broken[1])
 }
 
-/** A first password must also keep clear of the person's own words. */
+/** A first password must not contain the user's name or address. */
 export const checkFirstPassword = (password: string, attributes: Record<string, string>) => {
   checkPassword(password)
   if (password.length > 25) fail('InvalidPasswordException', 'Password must be maximum 25 characters long.')

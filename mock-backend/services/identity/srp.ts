@@ -1,6 +1,6 @@
 import { createHash, createHmac, getDiffieHellman, hkdfSync, randomBytes, timingSafeEqual } from 'node:crypto'
 
-/** Name of the user pool, as the identity client mixes it into each password: the part after "_" of the pool's id. */
+/** Pool name that the client hashes into each password: the pool id after "_". */
 const pool = (process.env.EXPO_PUBLIC_USER_POOL ?? 'ca-central-1_WenlowDev').split('_')[1] ?? ''
 
 const toNumber = (bytes: Buffer) => BigInt(`0x${bytes.toString('hex') || '0'}`)
@@ -8,7 +8,7 @@ const toNumber = (bytes: Buffer) => BigInt(`0x${bytes.toString('hex') || '0'}`)
 const N = toNumber(getDiffieHellman('modp15').getPrime())
 const g = 2n
 
-/** Big-endian bytes of a positive number; a zero byte goes before a set top bit. */
+/** Big-endian bytes of a positive number, padded with a zero byte before a set top bit. */
 const toBytes = (value: bigint) => {
   const hex = value.toString(16)
   const even = hex.length % 2 ? `0${hex}` : hex
@@ -33,7 +33,7 @@ const power = (base: bigint, exponent: bigint) => {
 
 const k = toNumber(hash(toBytes(N), toBytes(g)))
 
-/** What is kept of a password: enough to check a proof of it, not enough to sign in with. */
+/** SRP verifier: checks a proof of the password, but can't be used to sign in. */
 export interface PasswordVerifier {
   salt: string
   verifier: string
@@ -51,13 +51,11 @@ export const isPassword = (username: string, password: string, kept: PasswordVer
   derive(username, password, BigInt(`0x${kept.salt}`)) === kept.verifier
 
 export interface Proof {
-  /** The server's public value, for the client. */
   B: string
-  /** Whether the client's signature proves that it knows the password. */
   accepts: (secretBlock: string, timestamp: string, signature: string) => boolean
 }
 
-/** The server's half of a secure-remote-password sign-in. Undefined for a public value that would leave no secret. */
+/** Server side of SRP-6a. Undefined for a client value that would make the secret predictable. */
 export const startProof = (username: string, kept: PasswordVerifier, clientValue: string): Proof | undefined => {
   if (!/^[0-9a-f]{1,1024}$/i.test(clientValue)) return undefined
   const A = BigInt(`0x${clientValue}`)

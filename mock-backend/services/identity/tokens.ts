@@ -17,10 +17,10 @@ interface Claims {
   origin_jti?: string
 }
 
-/** A sign-in on one device. Its tokens end with it. */
+/** A session on one device, which all its tokens depend on. */
 interface Session {
   userId: string
-  /** Hash of the refresh token's secret part. */
+  /** Hash of the refresh token. */
   secret: string
   expiresAt: number
 }
@@ -49,7 +49,7 @@ export const createTokens = (db: Database, now: () => Date, key: Buffer) => {
     return claims.token_use === use && claims.exp > seconds() ? claims : undefined
   }
 
-  /** Names the sign-in that a token belongs to, as long as it lasts. */
+  /** Id of a token's session while it is valid. */
   const sessionOf = (use: 'access' | 'id', token: string) => {
     const id = read(use, token)?.origin_jti ?? ''
     return sessions[id] && id
@@ -87,7 +87,7 @@ export const createTokens = (db: Database, now: () => Date, key: Buffer) => {
     sessionOf,
     accountOf,
 
-    /** Tells of each sign-in that ends. */
+    /** Reports each session that ends. */
     onEnd: (listener: (session: string) => void) => void listeners.push(listener),
 
     signIn: (account: Account) => {
@@ -115,7 +115,7 @@ export const createTokens = (db: Database, now: () => Date, key: Buffer) => {
       if (sessions[origin]?.secret === hash(secret)) end(origin)
     },
 
-    /** Ends a person's sign-ins on all devices, but for the one that is named. */
+    /** Ends all sessions of a user except the given one. */
     revokeAll: (userId: string, except?: string) => {
       for (const [id, session] of Object.entries(sessions)) {
         if (session.userId === userId && id !== except) end(id)

@@ -23,9 +23,9 @@ const codeSignIns: Record<string, { kind: Address; answer: string }> = {
   EMAIL_OTP: { kind: 'email', answer: 'EMAIL_OTP_CODE' },
 }
 
-/** The operations on accounts, by the names that the app's identity client calls. */
+/** Operations by the names that the identity client uses. */
 export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, codes: Codes) => {
-  // A sign-in by password takes two calls within a second; one that a restart cuts off is simply begun again.
+  // SRP takes two requests, so a started proof is kept in memory for a minute.
   const proofs = new Map<string, { account: Account; password: PasswordVerifier; proof: Proof }>()
 
   const known = (username: string) => findAccount(db, username) ?? fail('UserNotFoundException', 'User does not exist.')
@@ -73,9 +73,9 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
     const secretBlock = answers.PASSWORD_CLAIM_SECRET_BLOCK ?? ''
     const started = proofs.get(secretBlock)
     const proved = started?.proof.accepts(secretBlock, answers.TIMESTAMP ?? '', answers.PASSWORD_CLAIM_SIGNATURE ?? '')
-    // The client repeats a call whose answer was lost, so only a wrong one uses the proof up.
+    // The client retries after a lost response, so only a failed proof is dropped.
     if (!proved) proofs.delete(secretBlock)
-    // The password may have been changed between the two calls.
+    // The password may have changed between the two requests.
     if (!started || !proved || started.account.password !== started.password) return wrongCredentials()
     if (!started.account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
     return complete(started.account)
@@ -86,7 +86,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
     const account = findAccount(db, username)
     if (account && !account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
     const to = way && account?.attributes[way.kind]
-    // An address that nobody has proved may belong to somebody else, so it opens no account.
+    // An unverified address may be somebody else's, so codes sent to it open no account.
     if (!way || !account || !to || !isVerified(account, way.kind)) {
       return { ChallengeName: 'SELECT_CHALLENGE', AvailableChallenges: ['PASSWORD_SRP'], Session: randomUUID() }
     }
@@ -102,7 +102,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
     }
   }
 
-  // The client repeats a call whose answer was lost. That is still the same sign-in, though its code is used up.
+  // The client retries after a lost response, when the code is already consumed.
   const letIn = new Map<string, string>()
 
   const finishCodeSignIn = (challenge: string, session: string, answers: Record<string, string>) => {
@@ -224,7 +224,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
         checkPassword(Password)
         codes.redeem(account.userId, 'reset-password', ConfirmationCode)
         account.password = makeVerifier(account.username, Password)
-        // Whoever knew the old password may still be signed in somewhere.
+        // Sessions opened with the old password end.
         tokens.revokeAll(account.userId)
       },
     ),

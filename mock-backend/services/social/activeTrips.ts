@@ -7,7 +7,10 @@ import { travellersOf } from '../trips/travellers'
 import { bySoonest } from '../trips/tripView'
 import { settingsOf } from './notify'
 
-/** The trips ahead to which circles are invited, as one of their members sees them. The next one comes last, on top. */
+/**
+ * Upcoming trips to which circles are invited, as a member sees them. The next one comes last, since the app shows the
+ * last.
+ */
 export const activeTripsFor = (backend: Backend, viewerId: string) => {
   const seenAt = settingsOf(backend.db)[viewerId]?.AlertsSeenAt ?? ''
   const ahead = Object.values(tripsOf(backend.db))

@@ -1,15 +1,15 @@
 import type { Backend, Person } from '../../frame'
 import { addressKind, findAccount, isVerified, sameAddress } from '../identity/accounts'
 
-/** Whether two e-mail addresses, or two telephone numbers, are the same but for the way they are written. */
+/** Compares e-mail addresses without case, and phone numbers by digits. */
 export const isSameAddress = (one: string, other: string) => {
   const kind = addressKind(one)
   return kind !== undefined && kind === addressKind(other) && sameAddress(kind, one, other)
 }
 
 /**
- * The person behind an e-mail address or a telephone number. Only a proved one counts: anybody can type somebody
- * else's number when signing up, and would then get that person's invitations.
+ * The user with a verified e-mail address or phone number. Unverified ones don't count, or anybody could sign up with
+ * another person's number and receive their invitations.
  */
 export const holderOf = (backend: Backend, ...addresses: (string | undefined)[]): string | undefined => {
   for (const address of addresses) {
@@ -20,7 +20,6 @@ export const holderOf = (backend: Backend, ...addresses: (string | undefined)[])
   return undefined
 }
 
-/** Whether an invitation to these addresses is for a person. */
 export const isMeant = (backend: Backend, { userId, email, phone }: Person, ...addresses: string[]) =>
   addresses.some(one => isSameAddress(one, email) || isSameAddress(one, phone)) &&
   holderOf(backend, ...addresses) === userId

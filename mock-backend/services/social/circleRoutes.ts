@@ -25,7 +25,7 @@ export const circleView = (backend: Backend, { Members, ...circle }: StoredCircl
   Invitations: pendingInvitations(backend, circle.Id).map(invitation => invitationView(backend, invitation, viewerId)),
 })
 
-/** Shows circles to one of their members, with the trips ahead. */
+/** Circles as a member sees them, with upcoming trips. */
 const viewFor = (backend: Backend, viewerId: string) => {
   const activeTripsOf = activeTripsFor(backend, viewerId)
   return (circle: StoredCircle): Circle => ({

@@ -11,7 +11,7 @@ import { faceOf } from './profiles'
 
 interface StoredContact extends ContactRequest {
   Id: string
-  /** User id of the person whose address book it stands in. */
+  /** User id of the owner. */
   OwnerId: string
 }
 

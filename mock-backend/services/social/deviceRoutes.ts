@@ -11,7 +11,7 @@ const device = z.object({
   deviceType: z.enum(['android', 'ios', 'web', 'macos', 'windows']),
 })
 
-/** Pushes reach a device for as long as the sign-in lasts that has registered it. */
+/** Push notifications reach a device until the session that registered it ends. */
 type Device = DeviceRegistration & { session?: string }
 
 const appUpdate = z.object({
@@ -38,7 +38,7 @@ export const deviceRoutes = (backend: Backend) => {
     for (const [id, { session }] of Object.entries(devices)) if (session === ended) delete devices[id]
   })
 
-  // One owner for each device: whoever signed in last.
+  // A device belongs to the user who signed in last.
   routes.post('/device', async c => {
     const { userId } = currentUser(c)
     const told = await body(c, device)
@@ -57,7 +57,7 @@ export const deviceRoutes = (backend: Backend) => {
     c.json(updateFor(backend.db, appVersions[currentUser(c).userId] ?? '')),
   )
 
-  // Without sign-in: an app that is too old may not even be able to sign in.
+  // Needs no session, since an outdated app may be unable to sign in.
   routes.get('/app-updates', c => {
     const { currentAppVersion } = query(c, z.object({ currentAppVersion: z.string().default('') }))
     return c.json(updateFor(backend.db, currentAppVersion))
@@ -66,7 +66,7 @@ export const deviceRoutes = (backend: Backend) => {
   return routes
 }
 
-/** Lets developers and tests announce a new version of the app. */
+/** Sets the announced app version, for developers and tests. */
 export const appUpdateControl = (db: Database) =>
   new Hono().post('/', async c => {
     updatesOf(db).latest = await body(c, appUpdate)

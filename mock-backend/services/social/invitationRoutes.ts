@@ -101,7 +101,7 @@ export const invitationRoutes = (backend: Backend) => {
         writeCircleInvitation(backend, circle, invitation)
         continue
       }
-      // Whoever is invited twice has one invitation, and is reminded of it.
+      // A repeated invitation is sent as a reminder of the first one.
       const earlier = pendingInvitations(backend, CircleId).find(one => isFor(invitation, one))
       const current = earlier ?? invitation
       invitations[current.Id] = current
@@ -110,10 +110,7 @@ export const invitationRoutes = (backend: Backend) => {
     return done(c)
   })
 
-  /**
-   * Those of the invitations that wait for an answer, if the person owns the circles of all of them; otherwise the
-   * request ends here.
-   */
+  /** The pending ones of these invitations, if the user owns all their circles; otherwise responds with an error. */
   const ownInvitations = (ids: string[], userId: string) => {
     const found = ids.map(id => invitations[id] ?? refuse(404, 'This invitation no longer exists.'))
     for (const invitation of found) circleForOwner(backend, invitation.CircleId, userId)
@@ -143,7 +140,7 @@ export const invitationRoutes = (backend: Backend) => {
     const invitation =
       Object.values(invitations).find(one => one.Code === code) ?? refuse(404, 'This invitation is no longer valid.')
     if (invitation.InvitedUserId !== person.userId) refuse(403, 'This invitation is for somebody else.')
-    // The answer to the first request may have been lost on its way.
+    // The client may retry after a lost response.
     if (invitation.Status === Status) return
     if (invitation.Status !== 'PENDING') refuse(409, 'You have already answered this invitation.')
     const circle = circleOf(backend, invitation.CircleId) ?? refuse(404, 'This Circle no longer exists.')

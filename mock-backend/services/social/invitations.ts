@@ -12,7 +12,7 @@ import { writeInvitation } from './writeInvitation'
 
 export interface StoredInvitation {
   Id: string
-  /** Known to the invited person only. */
+  /** Secret code, sent to the invited person only. */
   Code: string
   CircleId: string
   InvitedByUserId: string
@@ -32,11 +32,13 @@ export const invitationsOf = (db: Database) => db.collection<StoredInvitation>('
 export const pendingInvitations = (backend: Backend, circleId: string): StoredInvitation[] =>
   Object.values(invitationsOf(backend.db)).filter(one => one.CircleId === circleId && one.Status === 'PENDING')
 
-/** Whose address it is has not answered yet, so only those know it who have typed it, and the owner of the circle. */
+/**
+ * An unanswered invitation must not reveal whose address it is, except to the circle's owner and those who typed it.
+ */
 const knowsAddress = (backend: Backend, { CircleId, InvitedByUserId, Email }: StoredInvitation, viewerId: string) =>
   viewerId === InvitedByUserId ||
   viewerId === circleOf(backend, CircleId)?.CreatedBy ||
-  // Who is on a trip too is told apart by it.
+  // Lists of a trip match its travellers by this id.
   travellersWithoutAccount(backend.db).some(
     ({ tripId, email }) => isSameAddress(email, Email) && tripsOf(backend.db)[tripId]?.plannerId === viewerId,
   )
@@ -76,7 +78,6 @@ export const writeCircleInvitation = (backend: Backend, circle: StoredCircle, in
     message: invitation.Message,
   })
 
-/** Sends an invitation, or a reminder of it, as an alert and as a message. */
 export const sendInvitation = (backend: Backend, circle: StoredCircle, invitation: StoredInvitation) => {
   invitation.SentAt = backend.now().toISOString()
   removeAlert(backend, invitation.Code)
@@ -90,10 +91,7 @@ export const removeInvitation = (backend: Backend, invitation: StoredInvitation)
   delete invitationsOf(backend.db)[invitation.Id]
 }
 
-/**
- * Gives people the invitations, to circles and to trips, that were sent to their address before they had an account, or
- * before they had proved that it is theirs.
- */
+/** Assigns invitations to circles and trips that were sent to an address before a user had verified it. */
 export const claimInvitations = (backend: Backend, person: Person) => {
   claimPlaces(backend, person)
   const unclaimed = Object.values(invitationsOf(backend.db)).filter(

@@ -32,7 +32,7 @@ export const notificationRoutes = (backend: Backend) => {
       z.object({ PageNumber: wholeNumber.default(1), PageSize: wholeNumber.max(500).default(100) }),
     )
     claimInvitations(backend, person)
-    // Reversed first, so that of two made in the same instant the later one stands above.
+    // Reversed before the stable sort, so that the later of two with the same time comes first.
     const own = alertsOf(backend.db, person.userId)
       .reverse()
       .sort((one, other) => other.CreatedAt.localeCompare(one.CreatedAt))
@@ -45,7 +45,7 @@ export const notificationRoutes = (backend: Backend) => {
     return c.json(page)
   })
 
-  /** The person's own alerts about something; other people's end the request. */
+  /** The user's own notifications about a subject; responds 404 for those of others. */
   const ownAlerts = (userId: string, isMeant: (one: UserNotification) => boolean) => {
     const found = Object.values(notifications).filter(isMeant)
     const own = found.filter(one => one.UserId === userId)

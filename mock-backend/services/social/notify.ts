@@ -14,19 +14,19 @@ export type NotificationKind = keyof typeof UserNotificationType
 
 export interface NewNotification {
   type: NotificationKind
-  /** User ids. Whoever caused the notification never gets it. */
+  /** User ids of the recipients. The sender is skipped. */
   to: string[]
-  /** User id of the person who caused it. */
+  /** User id of the sender. */
   by: string
   /** The circle's or the trip's name. */
   title: string
-  /** Picture of the circle or the trip; without one the picture of the person who caused it shows. */
+  /** Image of the circle or trip; defaults to the sender's picture. */
   imageUrl?: string | null
-  /** What it is about. For a circle invitation: its code. */
+  /** Id of the subject; for a circle invitation its code. */
   entityId?: string
   /** `CircleId` or `TripId`, which the alert opens. A nudge also needs `NudgeType` and `IsPlanner`. */
   data?: UserNotificationData
-  /** Replaces the usual words. Needed for "OTHERS" only, as a whole sentence. */
+  /** Replaces the default text. Required for "OTHERS", as a whole sentence. */
   body?: string
 }
 
@@ -51,7 +51,7 @@ const nudges: Record<NonNullable<UserNotificationData['NudgeType']>, (name: stri
 
 const sentences: Record<NotificationKind, (name: string, title: string, data: UserNotificationData) => string> = {
   OTHERS: (name, title) => `${name}: ${title}`,
-  // The app puts the name before and the circle after these three.
+  // The app adds the name and the circle around these three.
   CIRCLE_INVITATION_SENT: () => 'invited you to join',
   CIRCLE_INVITATION_REPLY: () => 'accepted your invitation to',
   CIRCLE_MEMBER_REMOVED: () => 'removed you from',
@@ -70,7 +70,7 @@ const isMiddleOnly = (type: NotificationKind) =>
 
 type Words = Omit<NewNotification, 'to' | 'by'>
 
-/** Puts one alert into a person's list, without a push. For sample data; everything else calls `notify`. */
+/** Stores one notification without a push, for sample data; everything else calls `notify`. */
 export const addAlert = (
   db: Database,
   UserId: string,
@@ -95,7 +95,7 @@ export const addAlert = (
   })
 }
 
-/** Puts an alert into the lists of people, and on the screens of their devices unless they have turned that off. */
+/** Stores a notification for each recipient, and pushes it unless they have disabled that. */
 export const notify = (backend: Backend, { to, by, ...words }: NewNotification) => {
   const sender = faceOf(backend, by)
   for (const userId of new Set(to)) {
@@ -109,7 +109,7 @@ export const notify = (backend: Backend, { to, by, ...words }: NewNotification) 
   }
 }
 
-/** Remembers on the alerts about an invitation how the person has answered it. */
+/** Stores the user's answer on the notifications of an invitation. */
 export const answerAlerts = (
   backend: Backend,
   userId: string,

@@ -16,7 +16,7 @@ const newProfile = z.object({
   firstName: z.string().max(200).default(''),
   lastName: z.string().max(200).default(''),
   birthdate: birthdate.optional().catch(undefined),
-  // An account that came from elsewhere may bring a picture of elsewhere.
+  // Accounts of other providers may have an external picture.
   avatarUrl: storedPhoto.catch(''),
 })
 
@@ -43,7 +43,7 @@ const profileChanges = z
 
 const relationship = z.object({ ProfileId: z.string(), RelationshipType: z.enum(['high', 'medium', 'low']) })
 
-/** By the id of the person who grants the level, then of the one who gets it. */
+/** By the id of the granting user, then of the one who is granted the level. */
 const levelsOf = (db: Database) => db.collection<Record<string, PrivacyLevel>>('privacyLevels')
 
 const levelGranted = (db: Database, by: string, to: string): PrivacyLevel => {
@@ -55,7 +55,7 @@ const publicProfile = (backend: Backend, userId: string, viewerId: string): Publ
   const profile = profileOf(backend, userId) ?? refuse(404, 'This person is no longer on Wenlow.')
   const informationLevel = userId === viewerId ? 'low' : levelGranted(backend.db, userId, viewerId)
   const { firstName, lastName, avatarUrl, address, ...details } = profile
-  // The picture goes with the name: circles and trips show both to everybody in them.
+  // The picture is always public, since circles and trips show it with the name.
   const face = { userId, firstName, lastName, avatarUrl, informationLevel }
   if (informationLevel === 'high') return face
   return { ...details, ...face, ...(address && { address: { city: address.city, state: address.state } }) }
@@ -64,7 +64,7 @@ const publicProfile = (backend: Backend, userId: string, viewerId: string): Publ
 export const profileRoutes = (backend: Backend) => {
   const routes = new Hono()
 
-  // Comes at every start of the app, with what the account knew at sign-up, so it only fills gaps.
+  // The app sends this at every start with the data of the sign-up, so it only fills gaps.
   routes.on('POST', ['/profile', '/profile/userProfile'], async c => {
     const person = currentUser(c)
     const { avatarUrl, ...told } = await body(c, newProfile)

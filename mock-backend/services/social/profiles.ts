@@ -4,12 +4,12 @@ import type { Backend, Database, Person } from '../../frame'
 import { accountsOf, personOf } from '../identity/accounts'
 import { ownPicture } from './storedPhoto'
 
-/** The e-mail address and the telephone number belong to the account, which alone knows when they are proved. */
+/** E-mail address and phone number are read from the account, which knows whether they are verified. */
 type StoredProfile = Omit<Profile, 'email' | 'phoneNumber' | 'informationLevel'>
 
 export const profilesOf = (db: Database) => db.collection<StoredProfile>('profiles')
 
-/** A profile as the account alone tells it. */
+/** Profile from the account's data only. */
 export const firstProfile = (person: Person, joinedAt: Date): StoredProfile => ({
   userId: person.userId,
   firstName: person.firstName,
@@ -19,7 +19,7 @@ export const firstProfile = (person: Person, joinedAt: Date): StoredProfile => (
   ...(ownPicture(person.avatarUrl) && { avatarUrl: ownPicture(person.avatarUrl) }),
 })
 
-/** The whole profile of anybody who has an account, else undefined. Who may see what of it is the caller's concern. */
+/** The full profile of any account, without access checks. */
 export const profileOf = (backend: Backend, userId: string): Profile | undefined => {
   const account = accountsOf(backend.db)[userId]
   if (!account?.confirmed) return undefined
@@ -31,7 +31,7 @@ export const profileOf = (backend: Backend, userId: string): Profile | undefined
 export const fullName = ({ firstName, lastName }: Pick<Profile, 'firstName' | 'lastName'>) =>
   `${firstName} ${lastName}`.trim()
 
-/** Name and picture of a person for lists, with "" for what is missing. */
+/** Name and picture for lists, or "". */
 export const faceOf = (backend: Backend, userId: string) => {
   const profile = profileOf(backend, userId)
   return { Name: profile ? fullName(profile) : '', ImageUrl: profile?.avatarUrl ?? '' }

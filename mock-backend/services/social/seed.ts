@@ -6,7 +6,7 @@ import { invitationsOf } from './invitations'
 import { addAlert, settingsOf } from './notify'
 import { firstProfile, fullName, profilesOf } from './profiles'
 
-/** The circles of the sample data; trips link to them by these ids. */
+/** Ids of the sample circles, which sample trips link to. */
 export const sampleCircles = {
   wanderers: '6f1c2f9a-3d0e-4c65-9f4b-0a7d1e5b8c21',
   family: 'b28d7c40-91e6-4f0b-8a35-5c2e7f9d1a64',

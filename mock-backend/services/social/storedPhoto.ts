@@ -1,8 +1,8 @@
 import { z } from 'zod'
 
 /**
- * The path of a picture in our own object store, or "" for anything else: nobody else could see a file on somebody's
- * phone, and an address on the web would tell its owner who looks at it.
+ * The path of an uploaded picture, or "" for any other address: local files can't be loaded elsewhere, and external
+ * URLs would reveal their viewers to a foreign server.
  */
 export const ownPicture = (photo: string) => {
   const key = /^(?:(?:https?:\/\/[^?#]+\/)?public\/)?((?:photos|profile|trips|samples)\/[\w-]+(?:\.\w*)?)$/.exec(
@@ -11,7 +11,7 @@ export const ownPicture = (photo: string) => {
   return key ? `public/${key}` : ''
 }
 
-/** "" takes a picture away. */
+/** "" removes the picture. */
 export const storedPhoto = z
   .string()
   .max(2000)

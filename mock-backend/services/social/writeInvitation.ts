@@ -4,17 +4,17 @@ import { faceOf } from './profiles'
 
 interface Letter {
   kind: 'circle-invite' | 'trip-invite'
-  /** Whoever has no address of their own here is found by the user id. */
+  /** Recipients without an address are looked up by user id. */
   to: { userId?: string | null; email: string; phone: string }
-  /** User id of the person who invites. */
+  /** User id of the sender. */
   by: string
   /** "join the Circle “Friends”" */
   deed: string
-  /** In the inviter's own words. */
+  /** Personal message of the sender. */
   message: string
 }
 
-/** Invites somebody by e-mail or text message, unless they have turned that off. */
+/** Sends the invitation by e-mail or text message, unless the recipient has disabled them. */
 export const writeInvitation = (
   backend: Backend,
   { kind, to: { userId, email, phone }, by, deed, message }: Letter,

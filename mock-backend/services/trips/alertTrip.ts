@@ -12,7 +12,7 @@ interface TripAlert {
   data?: UserNotificationData
 }
 
-/** Tells people what has happened on a trip; their alert opens it. */
+/** Notifies users about a trip; the notification opens it. */
 export const alertTrip = (backend: Backend, trip: StoredTrip, { type, to, by, data }: TripAlert) =>
   notify(backend, {
     type,

@@ -3,7 +3,7 @@ import type { EntityType, TripBooking } from '@/services/records/trips'
 import type { Backend } from '../../frame'
 import { bookingsForTrip, type StoredBooking, upToDate } from '../bookings/store'
 
-/** The bookings made for a trip that went through, cancelled ones included. */
+/** Confirmed and cancelled bookings of a trip. */
 export const bookedFor = (backend: Backend, tripId: string) =>
   bookingsForTrip(backend.db, tripId)
     .map(booking => upToDate(backend, booking))
@@ -16,7 +16,7 @@ export const kinds: Record<StoredBooking['BookingType'], EntityType> = {
   ACTIVITY: 'activity',
 }
 
-/** What the trip's cards draw; the rest of a booked offer is its owner's business. */
+/** Fields that the trip's cards show; the other data stays private. */
 const shownFields: Record<EntityType, string[]> = {
   stays: ['DefaultImage', 'CityName', 'CountryName'],
   flight: ['flightsOptions'],
@@ -24,7 +24,7 @@ const shownFields: Record<EntityType, string[]> = {
   car: ['Operator', 'pickupLocation'],
 }
 
-/** The clock's time at the place, from "2027-03-01", "2027-03-01 10:30 AM" or "2027-03-01T10:30:00". */
+/** Local time of the place, from "2027-03-01", "2027-03-01 10:30 AM" or "2027-03-01T10:30:00". */
 const clockTime = (text = '') => {
   const [, day = '', hour = '0', minute = '00', half = ''] =
     /^(\d{4}-\d{2}-\d{2})(?:[ T](\d{1,2}):(\d{2})(?::\d{2})?\s*([AP]M)?)?/i.exec(text) ?? []

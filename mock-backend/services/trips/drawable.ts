@@ -4,7 +4,7 @@ import { DAY } from '@/services/utils/durations'
 import { isoDay } from '../hotels/stay'
 import { activityOffer, carOffer, type Days, flightOffer, stayOffer } from './sampleOffers'
 
-/** Offers as our own services make them, with the words that only some of them hold. */
+/** Sample offers, to compare the types of saved ones with, and texts that only some offers have. */
 const samples: Record<EntityType, (days: Days) => object[]> = {
   stays: days => [stayOffer(700101, days)],
   flight: days => [
@@ -19,7 +19,7 @@ const isNested = (value: unknown): value is object => typeof value === 'object' 
 
 const isWord = (value: unknown) => value !== null && value !== undefined && !isNested(value)
 
-/** Where an offer holds something: "/Operator/Name", or "/Rates//Price" for any of a list. */
+/** Path of a value: "/Operator/Name", or "/Rates//Price" for any entry of a list. */
 const placesOf = (value: unknown, isMeant: (part: unknown) => boolean, place = ''): string[] => {
   const parts = isNested(value) ? Object.entries(value) : []
   const within = parts.flatMap(([name, part]) =>
@@ -40,8 +40,8 @@ const wordPlacesOf = (type: EntityType) => {
 }
 
 /**
- * Whether the app can show an offer. Everybody on a trip sees what one of them has saved, and a list where a text or a
- * number belongs would end the page for all.
+ * Whether the types of a saved offer are right. All travellers see it, and a list in the place of a text would crash
+ * their screens.
  */
 export const isDrawable = (type: EntityType, offer: unknown) => {
   const words = wordPlacesOf(type)

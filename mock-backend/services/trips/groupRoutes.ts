@@ -21,7 +21,7 @@ const votesSummary = (backend: Backend, trip: StoredTrip): TripVotesSummary => {
   return {
     uniqueWishList: wishesOn(backend.db, trip.id).length,
     uniqueVoters: countOf(voters),
-    // Whoever votes although they have said no counts on both sides.
+    // Voters who are not going count here too, so that there are never more voters than travellers.
     totalTravelers: countOf([...planner, ...companionsOf(backend, trip), ...voters]),
   }
 }
@@ -37,7 +37,7 @@ const purchasesSummary = (backend: Backend, trip: StoredTrip): TripPurchasesSumm
   }
 }
 
-/** How far the group has come, and the reminders that people send each other. */
+/** Progress of the group, and nudges. */
 export const groupRoutes = (backend: Backend) => {
   const routes = new Hono()
 

@@ -36,7 +36,7 @@ const newItem = z.discriminatedUnion('entityType', [
 const itemView = ({ id, entityId, entityType: EntityType, entityInfo, createdAt }: StoredPlanItem) =>
   ({ Id: id, EntityId: entityId, EntityType, EntityInfo: entityInfo, CreatedAt: createdAt }) as TripPlanItem
 
-/** Which of the trips that a person plans hold an offer. */
+/** Trips of a planner that hold an offer. */
 const tripLinksOf = (backend: Backend, userId: string, type: EntityType, entityId: string): EntityTripLinks => {
   const isOwn = (tripId: string) => tripsOf(backend.db)[tripId]?.plannerId === userId
   const wishes = type === 'stays' ? Object.values(wishlistOf(backend.db)) : []
@@ -90,7 +90,7 @@ export const planRoutes = (backend: Backend) => {
     return c.json({ tripPlannerId: item.id })
   })
 
-  // Here the id is the plan item's.
+  // In this route the id is the plan item's.
   routes.delete('/trips/:id/planner', c => {
     const { userId } = currentUser(c)
     const item = items[c.req.param('id')] ?? refuse(404, 'This item is no longer in the group plan.')

@@ -23,11 +23,11 @@ type StayRow = [
   rating: number,
   reviews: number,
   perNight: number,
-  /** Sample photos, the building first. */
+  /** Sample photos, beginning with the building. */
   pictures: string[],
 ]
 
-/** The stays that sample trips have saved. The hotel service knows them by the same ids. */
+/** Saved stays of the sample trips. The hotel service uses the same ids. */
 export const sampleStays: StayRow[] = [
   [
     700101,
@@ -167,7 +167,7 @@ export const stayOffer = (hotelId: number, days: Days, rooms = 2): StayEntity =>
   }
 }
 
-/** The best flights there and back, as the flight service sells them. */
+/** The top results of the flight service, there and back. */
 export const flightOffer = (from: string, to: string, days: Days, adults = 2): FlightEntity => {
   const legs = [
     { departureLocation: from, arrivalLocation: to, departureDatetime: `${days.from}T00:00:00` },
@@ -204,7 +204,7 @@ export const activityOffer = (idea: string, city: string, days: Days): ActivityE
   }
 }
 
-/** A car of a kind at an airport, as the cars service rents it. */
+/** A car of the cars service by its name and airport. */
 export const carOffer = (SIPP: string, airport: string, days: Days): CarEntity => {
   const place = placeById(`A-${airport}`)
   if (!place) throw new Error(`There is no airport ${airport}.`)

@@ -5,7 +5,7 @@ import { planOf, planOn, type StoredPlanItem } from './store'
 
 type Offer = Pick<StoredPlanItem, 'entityType' | 'entityId' | 'entityInfo'>
 
-/** A group plan holds an offer once; saved again, the latest dates and price count. */
+/** Saving an offer again updates its dates and price. */
 export const savePlanItem = (backend: Backend, tripId: string, offer: Offer) => {
   const items = planOf(backend.db)
   const earlier = planOn(backend.db, tripId).find(

@@ -3,7 +3,7 @@ import type { EntityType } from '@/services/records/trips'
 import type { Database } from '../../frame'
 import { planOf, tripsOf, wishlistOf } from './store'
 
-/** The ids of the offers of a kind that stand in the wishlists and the group plans of trips that a person plans. */
+/** Ids of saved offers of one kind in the wishlists and group plans of a planner. */
 export const savedOffers = (db: Database, userId: string, type: EntityType) => {
   const isOwn = ({ tripId }: { tripId: string }) => tripsOf(db)[tripId]?.plannerId === userId
   const wishes = type === 'stays' ? Object.values(wishlistOf(db)).filter(isOwn) : []

@@ -10,7 +10,7 @@ import { voteOf } from './reactions'
 import { activityOffer, carOffer, type Days, flightOffer, stayOffer } from './sampleOffers'
 import { allTravellers, planOf, type StoredTrip, tripsOf, voteKey, votesOf, wishlistOf } from './store'
 
-/** The trips of the sample data; bookings are made for them by these ids. */
+/** Ids of the sample trips, which sample bookings refer to. */
 export const sampleTrips = {
   charleston: '1f7a3c52-8b0e-4d96-a1c4-5e2d9b7f6031',
   tulum: '2c9e5d18-47fa-4b63-9d20-8a6f1c3e7b42',

@@ -7,7 +7,7 @@ import { withOwnPictures } from './withPictures'
 
 const words = z.string().nullish()
 
-// Offers and places are kept as they come. But everybody on the trip draws them, so no text of theirs may be anything else.
+// Offers and places are stored as sent, but their texts must be texts, since all travellers render them.
 
 export const sentOffer = <Type extends EntityType>(type: Type) =>
   z

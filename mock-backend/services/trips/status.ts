@@ -5,7 +5,7 @@ import type { Backend } from '../../frame'
 import { bookedFor } from './bookings'
 import type { StoredTrip } from './store'
 
-/** A trip's last day is over only when it has ended in the last time zone too. */
+/** A day ends when it has ended in the last time zone. */
 const LAST_ZONE = -12
 
 const dayIn = (now: Date, zone: number) => new Date(now.getTime() + zone * HOUR).toISOString().slice(0, 10)

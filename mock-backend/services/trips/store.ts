@@ -22,30 +22,30 @@ export interface StoredTrip {
   startDate: string | null
   endDate: string | null
   themeId: number | null
-  /** As far as the planner has answered; null before the first answer. */
+  /** Answers of the planner; null before the first one. */
   setting: Partial<TripSetting> | null
   inviteSentToCircleAt: string | null
   lastGroupPlanReadySentOn: string | null
   createdAt: string
 }
 
-/** Whoever came with the circle before stays, as if invited alone. */
+/** Travellers of an earlier circle stay as single invitees. */
 export const linkCircle = (trip: StoredTrip, circleId: string | null) => {
   trip.circleId = circleId
   trip.inviteSentToCircleAt = null
 }
 
-/** Somebody who is invited to a trip, whatever they have answered. */
+/** An invited traveller, whatever their answer. */
 export interface StoredTraveller {
   id: string
   tripId: string
-  /** Null until the invited person has an account. The record is replaced then. */
+  /** Null until the invited person has an account; then the record is replaced. */
   userId: string | null
-  /** As the planner has typed them; "" for what is unknown. */
+  /** As typed by the planner, or "". */
   name: string
   email: string
   phone: string
-  /** The circle that brought the person here, or null for those invited one by one. */
+  /** Id of the circle that the traveller belongs to; null for single invitees. */
   circleId: string | null
   isGoing: boolean | null
   travelOptions: TravelOption[]
@@ -58,7 +58,7 @@ export interface StoredWish {
   id: string
   tripId: string
   entityId: string
-  /** Exactly as the app has sent it. */
+  /** As sent by the app. */
   entityInfo: StayEntity
   createdAt: string
 }
@@ -88,7 +88,7 @@ export const wishlistOf = (db: Database) => db.collection<StoredWish>('tripWishl
 
 export const planOf = (db: Database) => db.collection<StoredPlanItem>('tripPlans')
 
-/** One vote for each person and wishlist item. */
+/** One vote per user and wishlist item. */
 export const votesOf = (db: Database) => db.collection<StoredVote>('tripVotes')
 
 const onTrip = <T extends { tripId: string }>(records: Record<string, T>, tripId: string) =>
@@ -96,7 +96,7 @@ const onTrip = <T extends { tripId: string }>(records: Record<string, T>, tripId
 
 export const travellersOn = (db: Database, tripId: string) => onTrip(allTravellers(db), tripId)
 
-/** Those who were invited by an address that nobody has proved yet. */
+/** Travellers whose address no account has verified yet. */
 export const travellersWithoutAccount = (db: Database) =>
   Object.values(allTravellers(db)).filter(({ userId }) => userId === null)
 

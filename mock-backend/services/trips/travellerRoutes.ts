@@ -43,7 +43,7 @@ const travellerView = (
 ): TripTraveller => {
   const profile = traveller.userId ? profileOf(backend, traveller.userId) : undefined
   const isSelf = traveller.userId === viewerId
-  // Addresses are for the person themselves, and for the planner as far as they have typed them.
+  // Only travellers themselves see their addresses, and the planner those that they typed.
   const isTyped = viewerId === trip.plannerId
   const email = isSelf ? (profile?.email ?? '') : isTyped ? traveller.email : ''
   const phone = isSelf ? (profile?.phoneNumber ?? '') : isTyped ? traveller.phone : ''
@@ -177,7 +177,7 @@ export const travellerRoutes = (backend: Backend) => {
     return done(c)
   })
 
-  // Whatever ids the body carries: people answer for themselves only.
+  // The ids in the body are ignored: users change only their own record.
   routes.put('/trips/:tripId/traveller', async c => {
     const { userId } = currentUser(c)
     const trip = tripForMember(backend, c.req.param('tripId'), userId)

@@ -45,14 +45,14 @@ export const addTraveller = (backend: Backend, trip: StoredTrip, invited: Invite
   if (invited.userId) alertInvited(backend, trip, invited.userId)
 }
 
-/** Takes somebody out of a trip, and with them their votes and the alerts that would open it. */
+/** Removes a traveller with their votes and the notifications that open the trip. */
 export const removeTraveller = (backend: Backend, { id, tripId, userId }: StoredTraveller) => {
   delete allTravellers(backend.db)[id]
   removeWhere(votesOf(backend.db), vote => vote.tripId === tripId && vote.userId === userId)
   removeWhere(notificationsOf(backend.db), alert => alert.Data.TripId === tripId && alert.UserId === userId)
 }
 
-/** Whoever was invited by an address gets their place as soon as they have proved that the address is theirs. */
+/** Assigns single invitations to the user who has verified the address. */
 export const claimPlaces = (backend: Backend, person: Person) => {
   const { userId } = person
   for (const traveller of travellersWithoutAccount(backend.db)) {
@@ -70,7 +70,7 @@ export const claimPlaces = (backend: Backend, person: Person) => {
 const tripsAheadOf = (backend: Backend, circleId: string) =>
   Object.values(tripsOf(backend.db)).filter(trip => trip.circleId === circleId && statusOf(backend, trip) !== 'Past')
 
-/** Whoever leaves a circle leaves its trips too, even if they were invited alone, but for those that are over. */
+/** A user who leaves a circle also leaves its current and upcoming trips, even if invited singly. */
 export const leaveTripsOf = (backend: Backend, circleId: string, userId: string) => {
   for (const trip of tripsAheadOf(backend, circleId)) {
     const own = listed(backend, trip).find(one => one.userId === userId)
@@ -78,12 +78,12 @@ export const leaveTripsOf = (backend: Backend, circleId: string, userId: string)
   }
 }
 
-/** A circle's new members are no business of a planner who isn't in it any more. */
+/** New members are hidden from a planner who has left the circle. */
 export const unlinkTripsOf = (backend: Backend, circleId: string, plannerIds: string[]) => {
   for (const trip of tripsAheadOf(backend, circleId)) if (plannerIds.includes(trip.plannerId)) linkCircle(trip, null)
 }
 
-/** Whoever joins the invited circle later is invited too, and whoever leaves it leaves the trip, unless it is over. */
+/** Syncs travellers with the members of the invited circle, except on past trips. */
 const followCircle = (backend: Backend, trip: StoredTrip) => {
   const circle = trip.circleId && trip.inviteSentToCircleAt ? circleOf(backend, trip.circleId) : undefined
   if (!circle || statusOf(backend, trip) === 'Past') return
@@ -97,15 +97,12 @@ const followCircle = (backend: Backend, trip: StoredTrip) => {
   }
 }
 
-/**
- * Everybody who is invited to a trip, whatever they have answered; the planner is not among them. Catches up first
- * with what has happened to the circle since the last look.
- */
+/** All invited travellers without the planner, after a sync with the circle. */
 export const travellersOf = (backend: Backend, trip: StoredTrip): StoredTraveller[] => {
   followCircle(backend, trip)
   return listed(backend, trip)
 }
 
-/** User ids of the invited people who have not said no. */
+/** User ids of the travellers who haven't declined. */
 export const companionsOf = (backend: Backend, trip: StoredTrip): string[] =>
   travellersOf(backend, trip).flatMap(({ userId, isGoing }) => (userId && isGoing !== false ? [userId] : []))

@@ -45,7 +45,7 @@ const tripChanges = z
   .partial()
   .extend({ id: z.string() })
 
-/** Whoever plans a trip goes on it, unless they say otherwise. */
+/** The planner is going by default. */
 const changeSetting = (trip: StoredTrip, changes: z.output<typeof settingChanges>) => {
   trip.setting = { IsOwnerGoing: true, ...trip.setting, ...changes }
 }
@@ -103,7 +103,7 @@ export const tripRoutes = (backend: Backend) => {
     for (const records of [allTravellers, wishlistOf, planOf, votesOf]) {
       removeWhere<{ tripId: string }>(records(backend.db), record => record.tripId === trip.id)
     }
-    // Nothing may lead to a trip that is gone.
+    // Removes links to the deleted trip.
     removeWhere(notificationsOf(backend.db), alert => alert.Data.TripId === trip.id)
     delete trips[trip.id]
   }
@@ -135,7 +135,7 @@ export const tripRoutes = (backend: Backend) => {
     )
   })
 
-  // A linked trip whose invitation hasn't gone out is still its planner's own affair.
+  // A linked trip stays hidden from the circle until its invitation was sent.
   routes.get('/trips/circle/:circleId/trips', c => {
     const { userId } = currentUser(c)
     const circle = circleForMember(backend, c.req.param('circleId'), userId)

@@ -7,7 +7,7 @@ import { statusOf } from './status'
 import type { StoredTrip } from './store'
 import { travellersOf } from './travellers'
 
-/** Everybody who has said that they go, the planner included. */
+/** Travellers who are going, including the planner. */
 export const goingOf = (backend: Backend, trip: StoredTrip): string[] => [
   ...(trip.setting?.IsOwnerGoing ? [trip.plannerId] : []),
   ...travellersOf(backend, trip).flatMap(({ userId, isGoing }) => (userId && isGoing ? [userId] : [])),
@@ -44,7 +44,7 @@ export const tripView = (backend: Backend, trip: StoredTrip): Trip => {
   }
 }
 
-/** The next trip first, then those without dates, the newest first, and what is over at the end. */
+/** Upcoming trips by date, then those without dates, newest first, then past ones. */
 export const bySoonest = (backend: Backend) => {
   const places = new Map<string, number>()
   const place = (trip: StoredTrip) => {

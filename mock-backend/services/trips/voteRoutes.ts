@@ -46,7 +46,7 @@ export const voteRoutes = (backend: Backend) => {
 
   routes.get('/trips/voteType/:id', c => c.json(findReaction(c.req.param('id'))))
 
-  // Everybody votes with the same reactions, each of which the app has a picture for: one that is there stays as it is.
+  // Reactions are fixed, since the app has an image for each: an existing one is returned instead of a new one.
   routes.post('/trips/voteType', async c => {
     const { name } = await body(c, z.object({ name: z.string() }))
     return c.json(findReaction(name))
@@ -64,7 +64,7 @@ export const voteRoutes = (backend: Backend) => {
 
     const isFirst = !votesOn(backend.db, trip.id).some(one => one.userId === userId)
     votes[voteKey(tripListId, userId)] = { tripId: trip.id, itemId: tripListId, userId, vote }
-    // The planner hears that somebody votes, not of each of their votes.
+    // The planner is notified once per voter instead of once per vote.
     if (isFirst) alertTrip(backend, trip, { type: 'TRIP_LIST_VOTE', to: [trip.plannerId], by: userId })
     return done(c)
   })
@@ -76,7 +76,7 @@ export const voteRoutes = (backend: Backend) => {
     return c.json(own.map(({ itemId, vote }): UserVote => ({ tripListId: itemId, voteType: vote, userId })))
   })
 
-  // The id is a wishlist item's, or a trip's for all votes of the trip.
+  // The id of a wishlist item, or of a trip for all its votes.
   routes.get('/trips/:id/votes', c => {
     const { userId } = currentUser(c)
     const id = c.req.param('id')

@@ -62,7 +62,7 @@ export const wishlistRoutes = (backend: Backend) => {
     const trip = tripForPlanner(backend, tripId, userId)
     const earlier = wishesOn(backend.db, tripId).find(wish => wish.entityId === entityId)
     if (earlier) {
-      // The same stay again: the latest dates and price count, the votes stay.
+      // Saving a stay again updates its dates and price and keeps its votes.
       earlier.entityInfo = entityJson
       return done(c)
     }

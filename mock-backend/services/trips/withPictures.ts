@@ -7,8 +7,8 @@ const ownPicture = (address: unknown) => own.exec(String(address))?.[1] ?? ''
 const pictureFields = new Set(['FullSize', 'ImageUrl', 'url', 'Logo'])
 
 /**
- * An offer as it is kept: with the paths of our own pictures, whatever address the backend has by then, and without
- * others. Everybody on the trip loads them, which would tell a stranger's server who looks at it.
+ * Replaces image URLs by stored paths, which don't depend on the host, and drops external ones: all travellers load
+ * them, which would reveal them to a foreign server.
  */
 export const withOwnPictures = <Offer>(offer: Offer): Offer =>
   JSON.parse(
@@ -18,7 +18,7 @@ export const withOwnPictures = <Offer>(offer: Offer): Offer =>
     }),
   )
 
-/** Kept offers with the addresses under which whoever asks can open their pictures. */
+/** Adds image URLs for the host that the client uses. */
 export const withPictures = <T>(c: Context, offers: T): T => {
   const { origin } = new URL(c.req.url)
   const text = JSON.stringify(offers)

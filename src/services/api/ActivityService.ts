@@ -1,7 +1,7 @@
 import type { ActivityDestination } from '@/services/records/activities'
 import { RecentList } from '@/services/storage/RecentList'
 
-/** The places where this device looked for things to do lately. */
+/** Recent activity destinations of this device. */
 export class ActivityService {
   static readonly recentSearchedLocationsKey = 'RECENT_ACTIVITY_SEARCHED_LOCATIONS'
   static readonly recentSearchedLocationsCount = 10

@@ -1,7 +1,7 @@
 import type { CarLocationOption } from '@/services/records/cars'
 import { RecentList } from '@/services/storage/RecentList'
 
-/** The places where this device picked cars up lately. */
+/** Recent pick-up places of this device. */
 export class CarService {
   static readonly recentSearchedLocationsKey = 'RECENT_CARS_SEARCHED_LOCATIONS'
   static readonly recentSearchedLocationsCount = 10

@@ -24,7 +24,7 @@ import { path } from './serviceBaseQuery'
 const apiName = 'WenlowSocialApi'
 const storageFolderName = 'photos'
 
-// A reply without a picture says nothing about the one that the circle has.
+// A partial response leaves out the picture, which must not clear the known one.
 const withPictures = <Sent extends Partial<Circle>>(circle: Sent): Sent => ({
   ...circle,
   ...(circle.ImageUrl && { ImageUrl: getImageCDNUrl(circle.ImageUrl) }),
@@ -38,7 +38,7 @@ const storePhoto = async ({ FilePath, FileExtension }: Pick<CircleCreateRequest,
   return (await ObjectStorageUtils.uploadPhoto(FilePath, storageFolderName, FileExtension)) ?? ''
 }
 
-/** Pictures from the phone's address book go to the object store first: the service gets their keys. */
+/** Uploads pictures of phone contacts, since the service needs keys of the object store. */
 const withStoredPictures = async (invitations: CircleInvitationRequest['Invitations']) => {
   const isOnPhone = (invitation: (typeof invitations)[number]) => !invitation.ContactId && invitation.ImageUrl
   const files = [...new Set(invitations.filter(isOnPhone).map(({ ImageUrl = '' }) => ImageUrl))]
@@ -50,7 +50,6 @@ const withStoredPictures = async (invitations: CircleInvitationRequest['Invitati
   )
 }
 
-/** Circles with their members and invitations, and the contacts that people have saved. */
 export class CircleService {
   static readonly apiName = apiName
   static readonly storageFolderName = storageFolderName
@@ -60,10 +59,7 @@ export class CircleService {
     return withPictures(await RestApiUtils.postJson({ apiName, path: '/circles', data, read: readCircle }))
   }
 
-  /**
-   * Gives what the service tells of the changed circle, which may be little. Without a new name and a new photo nothing
-   * is sent, and nothing comes back.
-   */
+  /** Resolves with the fields that the service returned, or undefined when there was nothing to change. */
   static async updateCircle(circleId: string, { Name, ...photo }: CircleUpdateRequest) {
     const ImageUrl = await storePhoto(photo)
     const data = { ...(Name && { Name }), ...(ImageUrl && { ImageUrl }) }

@@ -20,13 +20,13 @@ import { isNotFound } from '@/services/utils/failure'
 import { RestApiUtils } from './RestApiUtils'
 import { path } from './serviceBaseQuery'
 
-/** A page of a search. The first search by city counts its matches apart. */
+/** A page of results. Version 1 counts the matches separately. */
 export type CityHotelsReply = Partial<HotelSearchResult> & { filteredRecords?: number }
 
-/** An area without hotels and one that could not be asked look the same on the map, but not to the person. */
+/** `error` tells a failed request from an area without hotels. */
 type AreaHotels = { Hotels: HotelResult[]; error?: unknown }
 
-/** The service answers "not found" for a place without hotels. */
+/** The service responds 404 for a place without hotels. */
 const orNoHotels =
   <Empty>(empty: Empty) =>
   (error: unknown): Empty => {
@@ -34,7 +34,7 @@ const orNoHotels =
     throw error
   }
 
-/** Some suppliers write the position as text. */
+/** Some suppliers send the position as text. */
 const readDetail = (detail: HotelDetail): HotelDetail => ({
   ...detail,
   Lat: Number(detail.Lat),
@@ -43,7 +43,7 @@ const readDetail = (detail: HotelDetail): HotelDetail => ({
 
 const inSession = (searchSessionId: string) => ({ headers: { 'search-session-id': searchSessionId } })
 
-/** The hotel service, and what this device remembers of searches for stays, activities and trips. */
+/** Hotel service, and recent searches of this device for stays, activities and trips. */
 export class ExploreService {
   static readonly apiName = 'WenlowHotelAPI'
 
@@ -100,7 +100,7 @@ export class ExploreService {
   private static async postArea(address: string, searchSessionId: string, body: MapHotelsRequest): Promise<AreaHotels> {
     try {
       const reply = await ExploreService.post(address, readAreaHotels, body, searchSessionId)
-      // The versions of the service differ in how they write the name.
+      // The key's case differs between versions of the service.
       return { Hotels: reply.hotels ?? reply.Hotels ?? [] }
     } catch (error) {
       console.warn(`Error getting the hotels of an area: ${String(error)}`)
@@ -112,7 +112,7 @@ export class ExploreService {
     return ExploreService.postArea('/v1/map/hotels', searchSessionId, body)
   }
 
-  /** Never fails: `error` tells why an area that could not be asked has no hotels. */
+  /** Never rejects: `error` holds the reason of a failure. */
   static postHotelsOnMapV2(searchSessionId: string, body: MapHotelsRequest) {
     return ExploreService.postArea('/v2/map/hotels', searchSessionId, body)
   }
@@ -172,7 +172,7 @@ export class ExploreService {
     return (await ExploreService.places(type)?.save(place)) ?? []
   }
 
-  /** The one operation here that passes a storage failure on: the list on display must then stay. */
+  /** Storage errors pass to the caller, which then keeps the displayed list. */
   static async clearRecentPlaces(type: PlaceType | undefined) {
     await ExploreService.places(type)?.clear()
   }

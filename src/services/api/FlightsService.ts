@@ -4,7 +4,7 @@ import { RecentList } from '@/services/storage/RecentList'
 
 import { RestApiUtils } from './RestApiUtils'
 
-/** The airports that this device offers before anything is typed. */
+/** Default and recent airports. */
 export class FlightsService {
   static readonly apiName = 'WenlowFlightsAPI'
   static readonly recentSearchedLocationsKey = 'RECENT_FLIGHT_SEARCHED_LOCATIONS'

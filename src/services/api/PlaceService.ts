@@ -28,7 +28,7 @@ const ask = async (address: string, question: Record<string, string>): Promise<R
   })
   if (!response.ok) throw new Error(`The places service answered ${response.status}.`)
   const reply = readReply(await response.json())
-  // The service reports its own failures, a refused key among them, in a reply that went well.
+  // The service reports errors, such as an invalid key, with HTTP status 200.
   if (!reply || !['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(reply.status))
     throw new Error(`The places service answered ${reply?.status}.`)
   return reply
@@ -42,6 +42,6 @@ export const PlaceService = {
     return (await ask('nearbysearch', { location, rankby: 'prominence', radius: '20000' })).results
   },
 
-  /** Nothing when the service no longer knows the place. */
+  /** Undefined for an unknown id. */
   details: async (placeId: string) => (await ask('details', { place_id: placeId })).result,
 }

@@ -17,7 +17,7 @@ import { isNotFound } from '@/services/utils/failure'
 import { RestApiUtils } from './RestApiUtils'
 import { path } from './serviceBaseQuery'
 
-/** A reply that carries the whole profile as it is stored now. */
+/** Response with the stored profile. */
 export type StoredProfileReply = { data: Profile }
 
 const readStored = reader<StoredProfileReply>({ data: readProfile })
@@ -31,7 +31,7 @@ const idOf = (userId: string) => {
   return userId
 }
 
-/** People, what they show of themselves, and their devices. */
+/** Profiles, privacy levels and devices. */
 export class ProfileService {
   static readonly apiName = 'WenlowSocialApi'
   static readonly folderName = 'profile'
@@ -44,7 +44,7 @@ export class ProfileService {
     return RestApiUtils.postJson<Reply>({ apiName: ProfileService.apiName, path: address, data, read })
   }
 
-  /** The picture may be a file on this device or the one of another provider's account; both are stored first. */
+  /** Uploads the picture first, whether it is a local file or the URL of another provider. */
   static async createProfile(profile: ProfileCreateRequest) {
     const avatarUrl = await ProfileService.storeAvatar(profile.avatarUrl)
     return ProfileService.post('/profile', { ...profile, avatarUrl }, readCreated)
@@ -52,7 +52,7 @@ export class ProfileService {
 
   private static async storeAvatar(address = '') {
     if (!address || address.startsWith('public/')) return address
-    // Nobody else can open a file on this device, so such an address is of no use to others.
+    // Other users can't load a local file.
     const instead = /^https?:/.test(address) ? address : ''
     try {
       return (await ProfileService.uploadPhoto(address)) ?? instead
@@ -111,7 +111,7 @@ export class ProfileService {
     return ProfileService.get<AppUpdate>('/profile/app-version-upgrade-flag')
   }
 
-  /** Gives the path under which the photo is stored, or nothing when the upload was cancelled. */
+  /** Resolves with the stored path, or undefined if the upload was cancelled. */
   static uploadPhoto(address: string) {
     return ObjectStorageUtils.uploadPhoto(address, ProfileService.folderName)
   }

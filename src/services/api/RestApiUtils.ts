@@ -14,7 +14,7 @@ export type RestRequest = {
   options?: { headers?: Record<string, string | undefined> }
 }
 
-/** A request whose answer counts: `read` brings it into the form that the app relies on. */
+/** A request and the parser of its response. */
 type Question<Reply> = RestRequest & { read?: Reader<Reply> }
 
 const SESSION_HEADER = 'search-session-id'
@@ -26,9 +26,8 @@ let lastRenewal = 0
 let isRenewed: Promise<boolean> = Promise.resolve(false)
 
 /**
- * To be called before a call is sent. What it gives tells of the answer's status whether the same may be sent once more:
- * a service has refused the token, and there is a new one of the same person by now. A service that goes on refusing new
- * tokens must not be asked in circles.
+ * Call before sending a request. The result takes the response's status and resolves with whether to retry: after a 401
+ * with a renewed token of the same session, at most once a minute, since a service may reject new tokens too.
  */
 export const prepareAuthRetry = () => {
   const isSameSession = captureSession()
@@ -42,7 +41,7 @@ export const prepareAuthRetry = () => {
   }
 }
 
-/** Sends a call with the signed-in user's credentials. */
+/** Sends a request with the user's token. */
 const ask = async <Reply>(send: (headers: Headers) => Call<Reply>, searchSessionId?: string) => {
   const isWorthAnotherTry = prepareAuthRetry()
   const attempt = async () => withTimeout(send(await RestApiUtils.getAuthorizationHeader(true, searchSessionId)))
@@ -54,7 +53,7 @@ const ask = async <Reply>(send: (headers: Headers) => Call<Reply>, searchSession
   }
 }
 
-// The REST client turns each field into one query parameter; lists become comma-joined texts.
+// The REST client sends each field as one query parameter, lists joined by commas.
 const asQuery = (data: object | undefined) =>
   data &&
   Object.fromEntries(
@@ -63,7 +62,7 @@ const asQuery = (data: object | undefined) =>
       .map(([name, value]) => [name, String(value)]),
   )
 
-/** A reply that has begun may still never end. */
+/** The body has a timeout of its own, since it can stall after the headers. */
 const readJson = async <Reply>(
   { body }: { body: { text: () => Promise<string> } },
   read: Reader<Reply> | undefined,
@@ -76,11 +75,11 @@ const readJson = async <Reply>(
   return reply
 }
 
-/** The one place where requests to the named services get the signed-in user's credentials. */
+/** REST requests with the user's token. */
 export class RestApiUtils {
   static async getAuthorizationHeader(include: boolean, searchSessionId?: string): Promise<Headers> {
     if (!include) return {}
-    // An old session is renewed first, and the identity client itself would wait for ever.
+    // Renewing an expired session has no timeout in the identity client.
     const token = await withTimeout({ response: idToken() })
     const headers: Headers = { Authorization: `Bearer ${token ?? ''}` }
     if (searchSessionId) headers[SESSION_HEADER] = searchSessionId

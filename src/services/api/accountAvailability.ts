@@ -4,10 +4,10 @@ import { guestToken } from '@/platform/identity'
 import { withTimeout } from '@/platform/withTimeout'
 import { statusOf } from '@/services/utils/failure'
 
-/** An empty text isn't asked about. The phone number is in its "+" form. */
+/** Empty fields aren't checked. The phone number is in E.164 form. */
 export type UserAvailabilityRequest = { Email: string; Phone: string }
 
-/** People without an account ask with the credentials that every guest gets. */
+/** Requests without an account use guest credentials. */
 export const getGuestToken = async () => {
   try {
     return await guestToken()
@@ -18,8 +18,8 @@ export const getGuestToken = async () => {
 }
 
 /**
- * Tells whether no account uses the e-mail address and the phone number. Fails only when nobody answers: every answer
- * other than 200 means that they are taken.
+ * Resolves with whether e-mail address and phone number are free. Any status other than 200 means taken; rejects
+ * without a response.
  */
 export const checkEmailOrPhoneAvailbility = async ({ Email, Phone }: UserAvailabilityRequest) => {
   const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${await getGuestToken()}` }

@@ -20,7 +20,7 @@ import { listOf } from '@/services/records/reader'
 
 import { path, serviceBaseQuery } from './serviceBaseQuery'
 
-/** Things to do: destinations, products, and what can be booked of one product. */
+/** Destinations, activities and their availability. */
 export const activitiesApi = createApi({
   reducerPath: 'activitiesApi',
   baseQuery: serviceBaseQuery(settings.services.activities),
@@ -69,14 +69,14 @@ export const activitiesApi = createApi({
   }),
 })
 
-/** Choices of a duration filter, in hours. */
+/** Duration filter in hours. */
 export const DurationValues = [1, 4, 24, 'moreThan24'] as const
 
 export const TravellerTypeValues = ['SENIOR', 'KIDS', 'ADULTS'] as const
 
 export const { useGetProductQuery, useGetDestinationsV2Mutation, useGetDestinationsMutation } = activitiesApi
 
-// All screens share the one product search, schedule and availability check.
+// All screens share one result of each of these mutations.
 
 export const useGetProductsMutation = () => activitiesApi.useGetProductsMutation({ fixedCacheKey: 'getProducts' })
 

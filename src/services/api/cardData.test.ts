@@ -31,7 +31,7 @@ test.each([
   await store.dispatch(bookingApi.endpoints.postPayment.initiate({ bookingId: '1', body }))
 
   expect(await (fetched.mock.lastCall![0] as Request).text()).toContain(number)
-  // It would hold the request, whose body phones keep as text.
+  // `meta` would hold the request, whose body is kept as text on phones.
   expect(seen.filter(({ meta }) => meta?.baseQueryMeta)).toEqual([])
   expect(inspect([seen, store.getState()], { depth: 30, showHidden: true })).not.toContain(number)
 })

@@ -17,7 +17,7 @@ import {
 
 import { path, serviceBaseQuery } from './serviceBaseQuery'
 
-/** Rental cars: branches, quotes, and the terms of one quote. */
+/** Rental locations, quotes and their terms. */
 export const carsApi = createApi({
   reducerPath: 'carsApi',
   baseQuery: serviceBaseQuery(settings.services.cars),
@@ -28,7 +28,7 @@ export const carsApi = createApi({
     searchCars: build.mutation<CarSearchResult, CarSearchRequest['searchCar']>({
       query: body => ({ url: '/search-quotes', method: 'POST', body, read: readCarSearch }),
     }),
-    /** Asks again for a car that was saved to a trip. */
+    /** Requests current prices of a saved car. */
     refreshCars: build.mutation<CarSearchResult, CarRefreshRequest>({
       query: body => ({ url: '/refresh-quotes', method: 'POST', body, read: readCarSearch }),
     }),

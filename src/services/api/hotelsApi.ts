@@ -7,12 +7,12 @@ import { listOf } from '@/services/records/reader'
 
 import { path, serviceBaseQuery } from './serviceBaseQuery'
 
-/** Hotel deals and the cities of a trip theme. Searches run through the explore context. */
+/** Hotel deals and theme destinations. Searches run through the explore context. */
 export const hotelsApi = createApi({
   reducerPath: 'hotelsApi',
   baseQuery: serviceBaseQuery(settings.services.hotels),
   endpoints: build => ({
-    /** Belong to the days that the service goes by now; others are asked for anew. */
+    /** The argument is the date of the deals, so that a new day refetches them. */
     getHotelDeals: build.query<HotelResult[], string>({
       query: () => ({ url: '/v2/hotels/deals', read: listOf(readHotel) }),
     }),

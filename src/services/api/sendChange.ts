@@ -14,14 +14,11 @@ const answerOf = async (call: Call, question: string | ServiceRequest) => {
   return data
 }
 
-/** What stands at an address, or nothing when nobody can tell. */
+/** Repeats a read while offline; undefined if it fails. */
 export const readWithRetry = (call: Call, address: string | ServiceRequest) =>
   retryWhileOffline(() => answerOf(call, address)).catch(() => undefined)
 
-/**
- * Sends a change of a record, after those that are still on their way. When its answer is lost, what stands at
- * `address` tells whether it has arrived.
- */
+/** Queues a change of a record. After a lost response, `isDone` checks the record at `address` for the change. */
 export const sendChange = <Read>(
   call: Call,
   record: string,
@@ -39,10 +36,7 @@ export const sendChange = <Read>(
     (error: ServiceError) => ({ error }),
   )
 
-/**
- * Sends what may arrive twice without harm: once more when its answer was lost. What somebody wants deleted and nobody
- * finds any longer is deleted.
- */
+/** Retries an idempotent request once after a lost response. A 404 counts as success of a deletion. */
 export const sendWithRetry = async <Answer = null>(
   call: Call,
   request: FetchArgs,

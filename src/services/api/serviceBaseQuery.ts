@@ -7,8 +7,8 @@ import { serviceWords } from '@/services/utils/failure'
 import { prepareAuthRetry, RestApiUtils } from './RestApiUtils'
 
 /**
- * What a failed call leaves in a query's `error`. The service's own words stand in each of the three places where
- * screens look for them. Without any they are absent, so that a screen's words for the failure show.
+ * Error of a failed request. The service's message is in each of the three places that screens read, and absent without
+ * one.
  */
 export type ServiceError = {
   status: number | 'FETCH_ERROR' | 'PARSING_ERROR' | 'TIMEOUT_ERROR' | 'CUSTOM_ERROR'
@@ -19,11 +19,11 @@ export type ServiceError = {
 const encode = (value: string | number) => {
   const text = String(value)
   if (text === '.' || text === '..') throw new Error('Not a valid address.')
-  // Blanks and commas stay: the client escapes the blank, and services read lists by their commas.
+  // Blanks and commas stay: the client escapes blanks, and services split lists at commas.
   return encodeURIComponent(text).replaceAll('%20', ' ').replaceAll('%2C', ',')
 }
 
-/** Writes an address in which no inserted value can open a further path, query or fragment: path`/trips/${id}`. */
+/** Escapes inserted values, so that they can't add a path, query or fragment: path`/trips/${id}`. */
 export const path = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
   texts.reduce((address, part, index) => address + encode(values[index - 1] ?? '') + part)
 
@@ -48,8 +48,8 @@ type ServiceOptions = {
 }
 
 /**
- * The frame of every cached query API: one base address, the signed-in user's token, one form of failure. It gives no
- * `meta`: that holds the request, and with it a payment's card data would stand in the store's actions.
+ * Base query of all cached APIs: base URL, the user's token and one form of error. It returns no `meta`, which would
+ * put the request, and with it card data, into the store's actions.
  */
 export const serviceBaseQuery = (
   baseUrl: string,
@@ -87,7 +87,7 @@ export const serviceBaseQuery = (
       }
       return failed(error.status, error.data)
     } catch {
-      // Without a connection the session can't be renewed, and nothing is sent.
+      // Offline, an expired session can't be renewed, and nothing is sent.
       return failed('FETCH_ERROR')
     }
   }

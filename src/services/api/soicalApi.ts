@@ -17,7 +17,7 @@ import { sendWithRetry } from './sendChange'
 import { path, serviceBaseQuery } from './serviceBaseQuery'
 
 const tag = (id: string) => ({ type: 'Notifications' as const, id })
-/** Every notification list carries it, whatever its page. */
+/** Tag of every notification list, whatever its page. */
 const anyList = tag('PARTIAL-LIST')
 
 type Store = {
@@ -36,7 +36,7 @@ const markAnswered = ({ dispatch, getState }: Store, code: string, answer: Notif
   }
 }
 
-/** The person's alerts, what they did about them, and their settings. */
+/** Notifications, answers to them, and the user's settings. */
 export const soicalApi = createApi({
   reducerPath: 'socialApi',
   baseQuery: serviceBaseQuery(settings.services.social, { keepsChanges: true }),
@@ -60,7 +60,7 @@ export const soicalApi = createApi({
     updateNotificationAction: build.mutation<unknown, NotificationAction>({
       queryFn: (body, _api, _options, call) =>
         sendWithRetry(call, { url: 'notification/action', method: 'POST', body }),
-      // What it notes has happened already, whatever becomes of the note: nobody answers an invitation twice.
+      // The invitation is answered already, so the notification changes even if this request fails.
       onQueryStarted: ({ Code, Action }, api) => markAnswered(api, Code, Action),
       invalidatesTags: (_reply, _error, { Code }) => [tag(Code), anyList],
     }),

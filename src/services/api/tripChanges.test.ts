@@ -40,7 +40,7 @@ const openStore = () =>
 
 type Answer = unknown | Promise<unknown>
 
-/** Answers each call by its method; an error drops the connection. */
+/** Mocks responses by method; an error drops the connection. */
 const answerWith = (answers: Record<string, () => Answer>) => {
   globalThis.fetch = (async (request: Request) => {
     const answer = await answers[request.method]!()
@@ -49,7 +49,7 @@ const answerWith = (answers: Record<string, () => Answer>) => {
   }) as typeof fetch
 }
 
-// The longest wait for an answer would outlast the tests.
+// The timeout would outlast the tests.
 jest.useFakeTimers()
 
 const realFetch = globalThis.fetch
@@ -209,7 +209,7 @@ test('what people have changed shows while another call is slow and nothing can 
     { profile: { name: 'Zed' }, travellerInfo: { IsGoing: null } },
     { profile: { name: 'Ann', userId: 'ann' }, isFromCircle: true },
   ])
-  // Each was asked for again at once.
+  // The second request was sent at once.
   expect(getTripPlanner.select('t1')(state).isError).toBe(true)
 })
 
@@ -221,7 +221,7 @@ test.each<[string, () => Answer, () => Answer, boolean]>([
   ['a refusal', () => Response.json({ message: 'No.' }, { status: 403 }), () => [stored], false],
 ])('without an answer, the trip itself tells: %s', async (_, PUT, GET, isDone) => {
   answerWith({ PUT, GET })
-  // The calendar hands a day over with its time.
+  // The calendar returns dates with a time.
   const sent = openStore().dispatch(updateTrips.initiate({ ...whole, startDate: '2031-05-02 00:00:00' }))
   await jest.advanceTimersByTimeAsync(5000)
   const { error } = await sent
@@ -251,7 +251,7 @@ test.each([
   [{ Email: 'Ann@Example.com' }, true],
   [{ Phone: '+15550101' }, true],
   [{ Email: 'zed@example.com' }, false],
-  // Nobody can be told by a name alone, so they are asked for again.
+  // A name alone doesn't identify a traveller, so the invitation is sent again.
   [{}, false],
 ])('knows whether somebody with %j is among the travellers', (address, expected) => {
   const travellerInfo = { TravellerUserId: 'u1', Email: 'ann@example.com', Phone: '+15550101' }

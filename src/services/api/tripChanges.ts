@@ -23,7 +23,7 @@ const withoutGaps = <Fields extends object>(fields: Fields) =>
     [Name in keyof Fields]: Exclude<Fields[Name], undefined>
   }
 
-/** A trip as it is once these changes have been saved. */
+/** Applies changes to a trip. */
 export const withChanges = <Known extends SelectedTrip>(
   trip: Known,
   { coverImage, setting, ...changes }: Changes,
@@ -34,7 +34,7 @@ export const withChanges = <Known extends SelectedTrip>(
   ...(setting && { setting: { ...trip.setting, ...withoutGaps(setting) } }),
 })
 
-/** The service lists a picture with its folder in the object store and a day without its time, and takes both ways. */
+/** The service returns images with their folder and dates with a time, but accepts both without. */
 const inOneForm = (trip: Trip) => ({
   ...trip,
   image: trip.image?.replace(/^public\//, ''),
@@ -42,7 +42,7 @@ const inOneForm = (trip: Trip) => ({
   endDate: dayText(trip.endDate),
 })
 
-/** Whether a trip is already as these changes want it. */
+/** Whether a trip has these changes. */
 export const hasChanges = (trip: Trip | undefined, changes: Changes) =>
   trip !== undefined && isSame(inOneForm(withChanges(trip, changes)), inOneForm(trip))
 
@@ -53,7 +53,7 @@ const isMeant = ({ travellerInfo }: TripTraveller, { Id, TripInviteId }: TripTra
   return Boolean(userId) && travellerInfo.TravellerUserId === userId
 }
 
-/** A traveller as they are once these answers have been saved. Those of somebody else leave them alone. */
+/** Applies an update to the traveller that it is for. */
 export const withAnswers = (traveller: TripTraveller, answers: TripTravellerUpdate, userId?: string): TripTraveller => {
   const { isGoing: IsGoing, TravelOptions, AdultsCount, ChildrenCount } = answers
   if (!isMeant(traveller, answers, userId)) return traveller
@@ -66,7 +66,7 @@ export const hasAnswers = (travellers: TripTraveller[], answers: TripTravellerUp
     traveller => isMeant(traveller, answers, userId) && isSame(withAnswers(traveller, answers, userId), traveller),
   )
 
-/** A trip as the service lists it right after it was made by its name. */
+/** A trip as the service returns it right after its creation. */
 export const newTrip = (id: string, name: string, plannerId = ''): Trip => ({
   id,
   name,
@@ -86,7 +86,7 @@ export const newTrip = (id: string, name: string, plannerId = ''): Trip => ({
   lastGroupPlanReadySentOn: null,
 })
 
-/** Trips without dates follow those that are ahead, the newest first. */
+/** Trips without dates come after upcoming ones, newest first. */
 export const withNewTrip = (trips: Trip[], made: Trip) => {
   if (trips.some(({ id }) => id === made.id)) return trips
   const isAhead = ({ startDate, status }: Trip) => startDate !== null && status !== 'Past'
@@ -102,7 +102,7 @@ const isListed = (travellers: TripTraveller[], { UserId, Email, Phone }: TripInv
       (Phone && known.Phone === Phone),
   )
 
-/** Whether all these people are among a trip's travellers. Whoever gave nothing but a name can't be told from others. */
+/** Whether all invitees are among the travellers. Those with only a name can't be identified. */
 export const areInvited = (travellers: TripTraveller[], people: TripInvitee[]) =>
   people.every(person => isListed(travellers, person))
 
@@ -116,7 +116,7 @@ export const newcomerOf = ({ UserId, Name, ImageUrl }: CircleMember): Newcomer =
   isFromCircle: true,
 })
 
-/** A trip's travellers with people who have just been invited. Nobody can be removed before the list has loaded again. */
+/** Adds invitees to the travellers. They can't be removed until the list has reloaded with their ids. */
 export const withInvited = (travellers: TripTraveller[], people: Newcomer[]): TripTraveller[] => [
   ...travellers,
   ...people
@@ -140,7 +140,7 @@ export const withInvited = (travellers: TripTraveller[], people: Newcomer[]): Tr
     ),
 ]
 
-/** A group plan with a stay of the wishlist that was moved there. */
+/** Adds a moved wishlist item to a group plan. */
 export const withMoved = (items: TripPlanItem[], { EntityId, EntityInfo }: WishlistItem, Id: string): TripPlanItem[] =>
   items.some(item => item.Id === Id)
     ? items
@@ -148,17 +148,17 @@ export const withMoved = (items: TripPlanItem[], { EntityId, EntityInfo }: Wishl
 
 export const idOfMoved = (moved: MovedToPlan | undefined) => moved?.tripPlannerId ?? moved?.Id ?? moved?.id
 
-/** Wishes know whether the plan holds them too. */
+/** Marks wishlist items as being in the group plan. */
 export const withPlanMark = (items: WishlistItem[], entityId: string | undefined, AddedToPlanner: boolean) =>
   items.map(item => (item.EntityId === entityId ? { ...item, AddedToPlanner } : item))
 
-/** The signed-in person's votes with a new one, which takes the place of an earlier one on the same item. */
+/** Replaces the user's vote on an item. */
 export const withVote = (votes: UserVote[], vote: TripVote): UserVote[] => [
   ...votes.filter(({ tripListId }) => tripListId !== vote.tripListId),
   { ...vote, userId: votes[0]?.userId ?? '' },
 ]
 
-/** A wishlist as it counts once somebody's vote on one of its items has changed. */
+/** Updates an item's vote counts for a changed vote. */
 export const withVoteCounted = (
   items: WishlistItem[],
   { tripListId, voteType: { voteType: side } }: TripVote,

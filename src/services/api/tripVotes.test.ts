@@ -7,7 +7,7 @@ import { tripsApi } from './tripsApi'
 jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
-// The longest wait for an answer would outlast the tests.
+// The timeout would outlast the tests.
 jest.useFakeTimers()
 
 const { createTripVote, deleteTripPlan, getTripList, getTrips, getUserVotes, notifyGroupPlanReady } = tripsApi.endpoints
@@ -26,7 +26,7 @@ const openStore = () =>
 
 const LOST = new TypeError('Network request failed')
 
-/** Answers the calls of one address one after the other; the last answer stays. */
+/** Mocks the responses of one URL in order; the last one repeats. */
 const answerWith = (answers: Record<string, unknown[]>) => {
   const asked: string[] = []
   globalThis.fetch = (async ({ method, url }: Request) => {

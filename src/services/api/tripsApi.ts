@@ -82,7 +82,7 @@ const travellersOf = (tripId: string): ServiceRequest => ({
   read: listOf(readTraveller),
 })
 
-// An offer's place in a wishlist or a plan shows in three lists: the wishlist, the plan, and the trips that hold it.
+// Wishlist, group plan and the list of an offer's trips all show saved offers.
 const savedOffers = ['Trips', 'TripList', 'TripPlan'] as const
 
 const tripOf = (trips: Trip[], id: string) => trips.find(trip => trip.id === id)
@@ -96,7 +96,7 @@ type Patch = ThunkAction<unknown, never, unknown, UnknownAction>
 type Lifecycle = { dispatch: (patch: Patch) => unknown; queryFulfilled: Promise<unknown> }
 type Store = { getState: () => unknown }
 
-/** What is here knows of a saved change at once: loading it again may take its time, or fail. */
+/** Updates the cache after a successful change, since the refetch may be slow or fail. */
 const patch = ({ dispatch, queryFulfilled }: Lifecycle, write: () => Patch): Promise<void> =>
   queryFulfilled.then(
     () => void dispatch(write()),
@@ -154,7 +154,7 @@ const planItemOf = ({ getState }: Store, tripId: string, id: string): TripPlanIt
 const cachedTravellers = ({ getState }: Store, tripId: string): TripTraveller[] =>
   tripsApi.endpoints.getTripsTravellers.select(tripId)(getState() as never).data ?? []
 
-/** Calls for a saved offer name nothing but its place in a list: what has been loaded tells of which trip that is. */
+/** Requests for saved offers carry only the item's id, so the trip is looked up in the cache. */
 const tripHolding = (api: Store, id: string): string => {
   const state = api.getState() as never
   const { endpoints, util } = tripsApi
@@ -207,10 +207,10 @@ const inviteCircle = (api: Store & Lifecycle, tripId: string) => {
   void changeTravellers(api, tripId, travellers => withInvited(travellers, others.map(newcomerOf)))
 }
 
-/** Themes, trips with their travellers, wishlists, votes and group plans. */
+/** Themes, trips, travellers, wishlists, votes and group plans. */
 export const tripsApi = createApi({
   reducerPath: 'tripsApi',
-  // Else a change would show only once every other call has ended, however slow.
+  // The default delays a refetch until all running queries have ended.
   invalidationBehavior: 'immediately',
   baseQuery: serviceBaseQuery(settings.services.trips, { keepsChanges: true }),
   tagTypes: [
@@ -247,7 +247,7 @@ export const tripsApi = createApi({
       query: () => ({ url: '/trips/planner', read: listOf(readPlannedTrip) }),
       providesTags: ['Trips'],
     }),
-    /** The planner is the signed-in person; the lists here are told so until they have loaded again. */
+    /** `plannerId` fills the cached trip until the list has reloaded. */
     createTripByName: build.mutation<{ tripId: string }, TripCreateRequest & { plannerId?: string }>({
       query: ({ name }) => ({
         url: '/trips',
@@ -328,7 +328,7 @@ export const tripsApi = createApi({
       invalidatesTags: ['GetTravellers', 'GetTrips'],
     }),
     getTripInvitesByTimeStamp: build.query<TripInvite[], string>({
-      // The one value that its caller has already encoded.
+      // The caller has encoded the time.
       query: time => ({ url: `/trips/invites/?timeStamp=${time}`, read: listOf(readTripInvite) }),
     }),
     getTripsTravellers: build.query<TripTraveller[], string>({
@@ -392,7 +392,7 @@ export const tripsApi = createApi({
       invalidatesTags: savedOffers,
     }),
     moveTriplistToTripPlan: build.mutation<MovedToPlan, string>({
-      // A plan holds an offer once, however often it is moved there.
+      // Idempotent: a plan holds an offer once.
       queryFn: (tripListId, api, _options, call) =>
         runQueued(tripHolding(api, tripListId), () =>
           sendWithRetry<MovedToPlan>(call, { url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
@@ -445,13 +445,13 @@ export const tripsApi = createApi({
       invalidatesTags: ['UserVotes'],
     }),
     createTripVote: build.mutation<unknown, { tripId: string; body: TripVote }>({
-      // A person has one vote on an item, so the same one again changes nothing.
+      // Idempotent: a user has one vote per item.
       queryFn: ({ tripId, body }, _api, _options, call) =>
         runQueued(tripId, () => sendWithRetry(call, { url: path`/trips/${tripId}/vote`, method: 'POST', body })),
       onQueryStarted: ({ tripId, body }, api) => changeVotes(api, tripId, body),
       invalidatesTags: ['TripList', 'UserVotes'],
     }),
-    /** Takes a trip's id, or a wishlist item's for the voters of that item. */
+    /** Takes a trip's id, or a wishlist item's id for its voters. */
     getVotes: build.query<TripVotes, string>({ query: id => ({ url: path`/trips/${id}/votes`, read: readVotes }) }),
     getTripVotes: build.query<TripVotes, string>({ query: id => ({ url: path`/trips/${id}/votes`, read: readVotes }) }),
     getTripVotesByTripId: build.query<TripVotes, string>({
@@ -469,7 +469,7 @@ export const tripsApi = createApi({
       invalidatesTags: ['GetVotes', 'TripList', 'UserVotes'],
     }),
 
-    /** Without a user id: the signed-in person's own bookings. */
+    /** Without a user id, the user's own bookings. */
     getTripsBookings: build.query<TripBooking[], { tripid: string; userid?: string }>({
       query: ({ tripid, userid = '' }) => ({
         url: path`/trips/${tripid}/bookings/${userid}`,
@@ -479,7 +479,7 @@ export const tripsApi = createApi({
     }),
     getTripsSummary: build.query<TripSummary, string>({
       query: tripId => path`/trips/${tripId}/summary`,
-      // It counts travellers, items and votes.
+      // Shows counts of travellers, items and votes.
       providesTags: ['GetTravellers', 'TripList', 'UserVotes'],
     }),
     getTripsVotesSummary: build.query<TripVotesSummary, string>({

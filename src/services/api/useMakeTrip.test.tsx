@@ -13,7 +13,7 @@ jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const auth = { user: { userId: 'me' }, isSignIn: true, isSignOut: false, isInvitesChecked: true, isNewAlerts: false }
 
-/** A screen that makes trips, and the way out of it. */
+/** Renders a screen that creates trips, and unmounts it. */
 const openScreen = () => {
   let make = async (_name: string): Promise<string | undefined> => undefined
   const Screen = () => {
@@ -39,7 +39,6 @@ afterAll(() => {
   globalThis.fetch = realFetch
 })
 
-// What the queries draw here is of no interest.
 beforeAll(() => void jest.spyOn(console, 'error').mockImplementation())
 
 test('one trip comes of an impatient second try on a new screen, and another one of a later wish', async () => {
@@ -73,7 +72,7 @@ test('one trip comes of an impatient second try on a new screen, and another one
   expect(await another).toBe('t2')
   third.leave()
   await Promise.all(store.dispatch(tripsApi.util.getRunningQueriesThunk()))
-  // Else it would keep what nobody uses for a while. It tells its last news with the next frame.
+  // Unused cache entries would keep timers running.
   store.dispatch(tripsApi.util.resetApiState())
   await new Promise(requestAnimationFrame)
 })

@@ -7,18 +7,18 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import { runQueued } from '@/services/utils/changes'
 import { isOutcomeUnknown } from '@/services/utils/failure'
 
-/** What the next try to make a trip has to know of the last one. */
+/** State that the next attempt needs to find a trip created with a lost response. */
 export type TripAttempt = {
   name: string
-  /** The trips that there were before. */
+  /** Ids of the trips before the attempt. */
   earlierIds: string[]
-  /** The trip itself, once its making was answered. */
+  /** Id of the trip, once known. */
   id?: string
 }
 
 /**
- * Makes a trip by its name and gives its id. When a connection breaks, the trip may exist though nobody was told: then
- * it is looked for, at once and again at the next try, which hands over the last attempt. So no second one is made.
+ * Creates a trip by name and resolves with its id. After a lost response the trip is looked up, at once and at the next
+ * attempt, so that no duplicate is created.
  */
 export const useMakeTrip = () => {
   const userId = useAuthContext().auth.user?.userId
@@ -52,11 +52,11 @@ export const useMakeTrip = () => {
   }
 }
 
-// Whoever leaves before the answer comes, and asks for the same trip again, hasn't heard that it was made.
+// A user who left before the response may repeat the same trip.
 const untold = new Map<string, TripAttempt>()
 onSignOut(() => untold.clear())
 
-/** For a screen that makes a trip by name: however often people try, here or from a new copy, one trip comes of it. */
+/** Keeps the last attempt for retries, also from a remounted screen. */
 export const useMakeOneTrip = () => {
   const makeTrip = useMakeTrip()
   const isOpen = useScreenActiveCheck()
@@ -65,7 +65,7 @@ export const useMakeOneTrip = () => {
     runQueued('new trip', async () => {
       const id = await makeTrip(name, attempt.current ?? untold.get(name), next => {
         attempt.current = next
-        // Not by its id: it may be deleted by then.
+        // The trip may have been deleted meanwhile.
         untold.set(name, { ...next, id: undefined })
       })
       if (isOpen()) untold.delete(name)

@@ -16,8 +16,8 @@ import { listOf } from '@/services/records/reader'
 import { path, serviceBaseQuery } from './serviceBaseQuery'
 
 /**
- * Airports, flight searches and the check of a chosen itinerary. Screens share the results of the mutations under
- * fixed cache keys: the number of the leg, as text, for a search, and "revalidated" for the check.
+ * Airports, flight search and revalidation. Screens share mutation results by fixed cache keys: the leg's number as
+ * text for a search, and "revalidated".
  */
 export const wenlowApi = createApi({
   reducerPath: 'wenlowApi',

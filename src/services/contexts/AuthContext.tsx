@@ -8,7 +8,7 @@ import { clearPersonalData } from '@/services/store/clearPersonalData'
 
 type Auth = {
   auth: AuthState
-  /** Merges the given fields into the state; a given field replaces the old one whole. */
+  /** Shallow merge. */
   updateAuth: (changes: Partial<AuthState>) => void
 }
 
@@ -18,15 +18,15 @@ const undecided: AuthState = { isSignIn: false, isSignOut: false, isInvitesCheck
 
 const merge = (auth: AuthState, changes: Partial<AuthState>): AuthState => ({
   ...auth,
-  // The dot tells of the alerts of the person who leaves.
+  // The Alerts dot belongs to the previous user.
   ...(changes.isSignOut && { isNewAlerts: false }),
   ...changes,
 })
 
-/** Nobody is signed in, and nobody is about to be. */
+/** Signed out, with no sign-in running. */
 export const isSignedOut = ({ isSignIn, isSignOut, isLoading }: AuthState) => !isSignIn && isSignOut && !isLoading
 
-/** Holds who is signed in, and has the running app forget everything of theirs when they sign out. */
+/** Holds the auth state and clears all personal data at sign-out. */
 export const AuthProvider = ({ children }: { children: ReactNode }) => {
   const dispatch = useDispatch()
   const [auth, updateAuth] = useReducer(merge, undecided)

@@ -27,17 +27,17 @@ type CircleContextValue = CircleState & Operations
 const CircleContext = createContext<CircleContextValue | null>(null)
 const OperationsContext = createContext<Operations | null>(null)
 
-/** The circle that a screen works with, as the list has it by now. */
+/** The listed version of a held circle. */
 const upToDate = ({ circles }: CircleState, held: Circle | null | undefined) =>
   circles?.Records.find(({ Id }) => Id === held?.Id) ?? held ?? undefined
 
-/** Holds the person's circles, contacts and received invitations until sign-out. */
+/** Holds circles, contacts and received invitations until sign-out. */
 export const CircleProvider = ({ children }: { children: ReactNode }) => {
   const [updateNotificationAction] = useUpdateNotificationActionMutation()
   const [updateContact] = useUpdateContactMutation()
   const [state, store] = useContextStore(createCircleStore)
 
-  // Screens load their data anew when an operation changes, so it must stay the same.
+  // Operations are dependencies of effects, so their identity must be stable.
   const operations = useMemo(
     () => ({
       ...createCircleOperations(store),
@@ -65,7 +65,7 @@ export const useCircleContext = () => {
   return context
 }
 
-/** For screens that show nothing of the circles: they aren't drawn again with each change there. */
+/** Operations only, without re-rendering at changes of the state. */
 export const useCircleOperations = () => {
   const operations = useContext(OperationsContext)
   if (!operations) throw new Error('useCircleOperations has to be used within CircleProvider')

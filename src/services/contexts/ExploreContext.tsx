@@ -8,7 +8,7 @@ type Explore = ExploreState & ReturnType<typeof createExploreStore>['operations'
 
 export const ExploreContext = createContext<Explore | null>(null)
 
-/** Keeps the hotels that the stays screens share. */
+/** Shares the stays search between screens. */
 export const ExploreProvider = ({ children }: { children: ReactNode }) => {
   const [state, { operations }] = useContextStore(createExploreStore)
   return <ExploreContext value={{ ...state, ...operations }}>{children}</ExploreContext>

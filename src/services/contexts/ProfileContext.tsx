@@ -24,7 +24,7 @@ const createProfileStore = () =>
     clearing: { type: 'CLEAR_PROFILE' },
   })
 
-/** When the answer is lost, the stored profile tells whether the change has arrived all the same. */
+/** After a lost response, compares the stored profile with the changes. */
 const saveProfile = (changes: ProfileUpdateRequest): Promise<StoredProfileReply> =>
   sendWithRecovery(
     () => ProfileService.updateProfile(changes),
@@ -47,7 +47,7 @@ const createOperations = (
 ) => {
   let ownProfile: Promise<Profile> | undefined
 
-  /** Several screens may ask at once; they share one request. */
+  /** Concurrent calls share one request. */
   const getMyProfile = () => {
     ownProfile ??= load(ProfileService.getMyProfile, payload => ({ type: 'GET_PROFILE_SUCCESS', payload })).finally(
       () => (ownProfile = undefined),
@@ -63,7 +63,7 @@ const createOperations = (
       `level ${userId}`,
     )
 
-  /** Somebody's profile as they show it, and the level granted to them. One's own profile always comes whole. */
+  /** The public profile and the granted privacy level; the full profile for the own id. */
   const getProfile = async (userId: string): Promise<PublicProfile> => {
     if (userId === ownId) return getMyProfile()
     const [profile] = await Promise.all([
@@ -72,13 +72,13 @@ const createOperations = (
         payload => ({ type: 'GET_PROFILE_SUCCESS', payload: { ...payload, userId } }),
         `profile ${userId}`,
       ),
-      // Without an answer the level stays unknown, which is not the same as the lowest one.
+      // A failed request leaves the level unknown.
       getLevel(userId).catch(() => undefined),
     ])
     return profile
   }
 
-  /** Some changes still have to be got ready. */
+  /** `changes` may need an upload first. */
   const change = (changes: () => Promise<ProfileUpdateRequest>, optimistic: ProfileAction[] = []) => {
     const save = (commit: (action: ProfileAction) => void) =>
       runQueued('profile', async () => {
@@ -101,7 +101,7 @@ const createOperations = (
     updateProfile: (changes: ProfileUpdateRequest) =>
       change(async () => changes, ownId ? [{ type: 'CHANGE_PROFILE', payload: { ...changes, userId: ownId } }] : []),
 
-    /** Takes the address of a picture on this device. */
+    /** Takes the URL of a local picture. */
     changeProfilePhoto: async (address: string) => {
       if (!ownId || !read().profile.get(ownId)?.email) throw new Error('Not found.')
       return change(async () => {
@@ -130,11 +130,11 @@ type ProfileContextValue = ProfileState & ReturnType<typeof createOperations>
 
 const ProfileContext = createContext<ProfileContextValue | null>(null)
 
-/** Holds the profiles seen so far, one's own included, until sign-out. */
+/** Holds loaded profiles, including the own one, until sign-out. */
 export const ProfileProvider = ({ children }: { children: ReactNode }) => {
   const [state, store] = useContextStore(createProfileStore)
   const userId = useAuthContext().auth.user?.userId
-  // Screens load their data anew when an operation changes, so it may change with the person only.
+  // Operations are dependencies of effects, so their identity changes with the user only.
   const operations = useMemo(() => createOperations(store, userId), [store, userId])
 
   return <ProfileContext value={{ ...state, ...operations }}>{children}</ProfileContext>

@@ -12,7 +12,7 @@ export const holdsNone = (records: { Id: string }[] | undefined, ids: string[]) 
 
 const getCircleIds = async () => (await CircleService.getCircles()).Records.map(({ Id }) => Id)
 
-/** The circle of an attempt, if it was made although nobody was told. */
+/** Finds a circle created with a lost response. */
 const findMade = async ({ names, earlierIds }: CircleAttempt) =>
   (await CircleService.getCircles()).Records.find(
     ({ Id, Name, Members }) => names.includes(Name) && Members?.length === 1 && !earlierIds.includes(Id),
@@ -23,18 +23,16 @@ export type CircleStore = ContextStore<CircleState, CircleAction>
 export const loadCircles = ({ load }: CircleStore) =>
   load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
 
-/** Deletes or leaves a circle: either way it is no longer among one's own. */
 const endCircle = (store: CircleStore, circleId: string, send: () => Promise<unknown>) =>
   store.run(async commit => {
     const isOver = async () => !(await getCircleIds()).includes(circleId)
     await sendWithCheck(send, isOver).catch(async error => {
-      // Whoever was taken out of it meanwhile has nothing left to leave.
+      // The user may have been removed from the circle meanwhile.
       if (!isGoneFor(error) || !(await isOver())) throw error
     })
     commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
   })
 
-/** What people do with their circles and those who are in them. */
 export const createCircleOperations = (store: CircleStore) => ({
   getCircles: () => loadCircles(store),
   ensureCircles: async () => {
@@ -54,7 +52,7 @@ export const createCircleOperations = (store: CircleStore) => ({
 
   createCircle: ({ Name: name, ...photo }: CircleCreateRequest) => {
     const { begun, circleAttempt: last, circles } = store.read()
-    // Whoever has begun another one meanwhile finds this one among the others.
+    // The user may have started another circle meanwhile; this one is then only listed.
     const isWanted = () => store.read().begun === begun
     const make = async (commit: (action: CircleAction) => void) => {
       const earlierIds = last?.earlierIds ?? circles?.Records.map(({ Id }) => Id) ?? (await getCircleIds())
@@ -62,7 +60,7 @@ export const createCircleOperations = (store: CircleStore) => ({
       if (isWanted()) commit({ type: 'TRY_CIRCLE', payload: attempt })
       const made = last && (await findMade(attempt))
       const circle = made
-        ? // The name and the photo may be others by now.
+        ? // Name and photo may have changed since the first attempt.
           { ...made, Name: name, ...(await CircleService.updateCircle(made.Id, { Name: name, ...photo })) }
         : await sendWithRecovery(
             () => CircleService.createCircle({ Name: name, ...photo }),
@@ -111,7 +109,7 @@ export const createCircleOperations = (store: CircleStore) => ({
 
   setCurrentCircleDetails: (circle: Circle | null | undefined) =>
     store.dispatch({ type: 'SET_CURRENT_CIRCLE_DETAILS', payload: circle }),
-  /** Puts a circle that a screen has loaded by itself in the list, in the place of an older record. */
+  /** Adds a circle that a screen has loaded to the list, or replaces its older version. */
   keepCircle: (circle: Circle) => store.dispatch({ type: 'KEEP_CIRCLE', payload: circle }),
   clearNewCreatedCircle: () => store.dispatch({ type: 'CLEAR_CREATE_CIRCLE_INVITATION' }),
   clearCircle: () => store.dispatch({ type: 'CLEAR_CIRCLE' }),

@@ -2,24 +2,24 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 
 import type { Circle, CircleInvitation, CircleInvite, Contact, ContactRequest, Page } from '@/services/records/social'
 
-/** What the next try to make a circle has to know of those before it. */
+/** State that the next attempt needs to find a circle created with a lost response. */
 export type CircleAttempt = {
-  /** One for each try: people may choose another one in between. */
+  /** Names of all attempts, since the user may change the name. */
   names: string[]
-  /** The circles that there were before. */
+  /** Ids of the circles before the first attempt. */
   earlierIds: string[]
 }
 
 export interface CircleState {
   isLoading?: boolean
-  /** Counts the circles that people have begun to make: one that they have left may still be on its way. */
+  /** Number of the current creation. Requests of earlier ones may still run. */
   begun?: number
-  /** The circle begun last is on its way: nobody can call that back. */
+  /** The current creation has been sent and can't be cancelled. */
   isMaking?: boolean
   circles?: Page<Circle>
-  /** The circle created last, until the circles tab has welcomed it. */
+  /** The new circle, until the circles tab has shown its welcome sheet. */
   newCircle?: Circle
-  /** Nobody knows yet whether this circle was made. */
+  /** Set while the outcome of a creation is unknown. */
   circleAttempt?: CircleAttempt
   contact?: Page<Contact>
   currentCircleDetails?: Circle | null
@@ -27,7 +27,7 @@ export interface CircleState {
   invites?: Page<CircleInvite>
   /** Received invitations, for the count on the circles tab. */
   invitesNumber?: Page<CircleInvite>
-  /** Of the member list: 1 members, 2 invited. */
+  /** Tab of the member list: 1 members, 2 invited. */
   activeTab?: number
   edit?: boolean
 }
@@ -69,7 +69,7 @@ const withoutInvite = (state: CircleState, code: string): CircleState => ({
   invites: { ...state.invites, Records: (state.invites?.Records ?? []).filter(one => one.InvitationCode !== code) },
 })
 
-/** A reply like the last one leaves the same records in place, so that nothing is drawn anew. */
+/** Keeps the identity of unchanged records, which avoids re-renders. */
 const replace = <Key extends 'circles' | 'contact' | 'invites' | 'invitesNumber'>(
   state: CircleState,
   key: Key,

@@ -12,7 +12,6 @@ const CONTACTS = 'contacts'
 const isAs = ({ Name, Email, Phone }: Contact, wanted: ContactRequest) =>
   Name === wanted.Name.trim() && Email === wanted.Email && Phone === wanted.Phone
 
-/** Whom people have saved, to invite them. */
 export const createContactOperations = (store: CircleStore, send: (change: Change) => Promise<unknown>) => ({
   createContact: (contact: ContactRequest) =>
     store.run(() =>
@@ -37,11 +36,11 @@ export const createContactOperations = (store: CircleStore, send: (change: Chang
         )
         commit(changed)
       })
-    // Whoever is invited meanwhile gets it at the new address.
+    // Optimistic, so that an invitation sent meanwhile uses the new address.
     return store.run(change, 'isLoading', [changed])
   },
 
-  /** Those that are still being saved are among them. */
+  /** Queued behind running saves, so that the list contains them. */
   getContacts: () =>
     store.load(
       () => runQueued(CONTACTS, CircleService.getContacts),

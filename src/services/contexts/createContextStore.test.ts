@@ -9,7 +9,7 @@ const reducer = (state: State, action: Action): State => {
   return { ...state, isLoading: !state.isLoading }
 }
 
-/** A service whose answers come when the test lets them. */
+/** A store with a mock service whose responses the test resolves. */
 const openStore = () => {
   const store = createContextStore<State, Action>({
     reducer,

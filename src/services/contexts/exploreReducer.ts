@@ -14,19 +14,19 @@ import type { CityOption } from '@/services/records/places'
 export type HotelOrder = Pick<HotelSearchRequest, 'sortBy' | 'sortOrder'>
 
 export interface ExploreState {
-  /** A search, its map or a hotel's rooms are loading. */
+  /** Loading a search, its map or rooms. */
   isLoading: boolean
   isHotelLoading: boolean
   isLoadingCities: boolean
   cities: CityOption[]
   /** Empty before the first search and after one that failed. */
   hotelsResult: Partial<HotelSearchResult>
-  /** In which they stand. */
+  /** Sort order of the results. */
   order: HotelOrder
   hotelsOnMap: HotelResult[]
-  /** They have come. */
+  /** `hotelsOnMap` has been loaded. */
   isMapKnown: boolean
-  /** Why the map of the search couldn't be loaded. */
+  /** Error of the map's request. */
   mapFailure?: unknown
   hotelDetails: Partial<Record<string, HotelDetail>>
   hotelsPackages: Partial<Record<string, HotelRoomOffer[]>>
@@ -82,7 +82,7 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
     case 'GET_MORE_CITY_HOTELS_SUCCESS': {
       const { Hotels: more = [], page } = action.payload
       const Hotels = page === 0 ? more : [...(state.hotelsResult.Hotels ?? []), ...more]
-      // The service may have promised more than it has: an empty page is the last one.
+      // The total can be too high, so an empty page ends the list.
       const records = more.length ? state.hotelsResult.records : Hotels.length
       return { ...state, hotelsResult: { ...state.hotelsResult, Hotels, records } }
     }

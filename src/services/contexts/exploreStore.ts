@@ -24,12 +24,12 @@ const inDollars = { Currency: 'USD', CountryCode: 'US' } as const
 
 const hotelId = ({ ID }: HotelResult) => ID
 
-/** Kinds of load in which a newer one makes an older one's outcome worthless. */
+/** Requests of one topic replace each other: the latest wins. */
 type Topic = 'search' | 'map' | 'cities' | `details ${string}` | `packages ${string}`
 
 type FurtherFlag = 'isHotelLoading' | 'isLoadingCities'
 
-/** Holds the stays search of the person who is signed in, and loads what belongs to it. */
+/** Holds the user's stays search and loads its data. */
 export const createExploreStore = () => {
   const store = createContextStore<ExploreState, ExploreAction, FurtherFlag>({
     reducer: exploreReducer,
@@ -43,10 +43,10 @@ export const createExploreStore = () => {
   })
   const { run, read, dispatch, rememberLoad } = store
   const latest: Partial<Record<Topic, symbol>> = {}
-  /** What the newest answer of a topic was asked with. */
+  /** Parameters of the latest response of a topic. */
   const answered: Partial<Record<Topic, string>> = {}
 
-  /** Runs a load. Its outcome changes something only while no newer load of the topic has begun. */
+  /** Runs a request and applies its result if it is still the latest of its topic. */
   const load = <Reply>(
     topic: Topic,
     request: () => Promise<Reply>,
@@ -59,7 +59,7 @@ export const createExploreStore = () => {
     } = {},
   ): Promise<Reply> => {
     const { flag, onFailure, isFurther, question } = options
-    // A further page says nothing of those before it.
+    // A further page can't replace the pages before it.
     if (!isFurther) rememberLoad(topic.split(' ')[0]!, () => load(topic, request, take, options))
     return run(async commit => {
       const mark = Symbol(topic)
@@ -102,7 +102,7 @@ export const createExploreStore = () => {
   ) => {
     const isNewSearch = !request.RequestType
     const reply = await load('search', send, found => takeHotels(request, found, recordsOf(found) ?? 0), {
-      // A page, sort or filter that fails leaves the list that is there.
+      // A failed page, sort or filter keeps the current list.
       onFailure: () => (isNewSearch ? [{ type: 'CLEAR_HOTELS_RESULT' }] : []),
       isFurther: request.RequestType === 'PAGE',
     })
@@ -112,7 +112,7 @@ export const createExploreStore = () => {
   let newestMap: () => Promise<Partial<HotelMapResult>>
   const loadMap = async (request: typeof newestMap) => {
     newestMap = request
-    // The hotels of an earlier search or filter must not stand in for these, least of all when these fail.
+    // Hotels of the earlier search must not remain if this one fails.
     dispatch({ type: 'CLEAR_MAP' })
     const take = (reply: Partial<HotelMapResult>): ExploreAction[] => {
       const Hotels = reply.Hotels?.slice(0, MOST_HOTELS_ON_MAP)
@@ -140,7 +140,7 @@ export const createExploreStore = () => {
       return load('cities', () => ExploreService.getCities(text), take, { flag: 'isLoadingCities' })
     },
 
-    /** Gives the id of the session when the request begins a new search. */
+    /** Resolves with the session id if the request starts a new search. */
     getCityHotels: (request: HotelSearchRequest, searchSessionId = '') => {
       const { RequestType, Destination, ...rest } = request
       const body = { ...rest, ...inDollars, cityId: Destination?.cityId }
@@ -161,7 +161,7 @@ export const createExploreStore = () => {
       )
     },
 
-    /** The hotels of a search that people have left must not take the place of those they go back to. */
+    /** Ignores the response of a search that the user has left. */
     dropSearch: () => {
       latest.search = undefined
     },
@@ -177,7 +177,7 @@ export const createExploreStore = () => {
     getHotelsOnMapChange: (searchSessionId: string, body: MapHotelsRequest) =>
       loadMap(() => ExploreService.postHotelsOnMap(searchSessionId, body)),
 
-    /** After it has failed. */
+    /** Repeats a failed map request. */
     loadMapAgain: () => loadMap(newestMap),
 
     getHotelDetails: (id: string | number, request?: HotelSearchRequest, fallback?: HotelSearchRequest) => {
@@ -201,7 +201,7 @@ export const createExploreStore = () => {
       return load(`packages ${id}`, request, take, { question: searchSessionId })
     },
 
-    /** What was last found out of a hotel, and of its rooms, for the same days and people. */
+    /** Returns cached details and rooms if they were loaded for the same dates and guests. */
     knownHotel: (id: string | number, request?: HotelSearchRequest) => {
       const { hotelDetails, hotelsPackages } = read()
       const detail = hotelDetails[id]

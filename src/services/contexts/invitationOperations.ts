@@ -21,14 +21,14 @@ const isThere = ({ Name, Email, Phone, InvitedUserId }: CircleInvitee, { Members
   Invitations.some(
     one =>
       (InvitedUserId !== undefined && one.InvitedUserId === InvitedUserId) ||
-      // An invitation without a name shows what else is known.
+      // An invitation without a name is stored under its phone number.
       (Email ? one.Email === Email : one.Name === (Name || Phone)),
   )
 
-/** Codes of invitations that are being answered, or have been: a list from before still has them. */
+/** Codes of answered invitations, which a stale list may still contain. */
 const answered = new Set<string>()
 
-/** An invitation that was taken back, or answered elsewhere, isn't offered again. */
+/** Removes an invitation that was withdrawn or answered on another device. */
 const dropWhenOver = (code: string, commit: (action: CircleAction) => void) => (error: unknown) => {
   if (isNotFound(error) || statusOf(error) === 409) {
     commit({ type: 'DECLINE_CIRCLE_INVITATION_SUCCESS', payload: { code } })
@@ -36,7 +36,7 @@ const dropWhenOver = (code: string, commit: (action: CircleAction) => void) => (
   throw error
 }
 
-/** Home and the circles tab look at them apart, each from the time when people last looked there. */
+/** Home and the circles tab keep separate lists, each since its last visit. */
 const loadInvites = (
   store: CircleStore,
   date: string,
@@ -50,7 +50,6 @@ const loadInvites = (
     payload => ({ type, payload }),
   )
 
-/** Whom people want in their circles, and the circles that want them. */
 export const createInvitationOperations = (store: CircleStore, report: Report) => ({
   createCircleInvitation: (request: CircleInvitationRequest) =>
     store.run(async commit => {
@@ -60,11 +59,11 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
       await sendWithCheck(send, async () => {
         const circle = await CircleService.getCircleDetails(circleId)
         const isNew = circle.Invitations?.some(({ Id }) => known.every(one => one.Id !== Id))
-        // An earlier invitation proves nothing about this time, and people may be reminded twice.
+        // An earlier invitation to the same person doesn't prove that this one was sent.
         if (!isNew || !request.Invitations.every(one => isThere(one, circle))) await send()
         return true
       })
-      // The invitations are out; a list that could not be read again must not make people send them twice.
+      // The invitations were sent, so a failed reload must not report an error.
       const invitations = await CircleService.getCirclePendingInvitations(circleId).catch(() => undefined)
       if (invitations) commit({ type: 'CREATE_CIRCLE_INVITATION_SUCCESS', payload: { circleId, invitations } })
     }),
@@ -80,13 +79,13 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
       commit({ type: 'DELETE_CIRCLE_INVITATIONS_SUCCESS', payload: { CircleId, Ids } })
     }),
 
-  /** Fails only when the service has refused. What follows an accepted answer can't undo it. */
+  /** Rejects only if the answer itself was refused, whatever fails afterwards. */
   acceptCircleInvitation: (code: string, circleId: string) =>
     store.run(async commit => {
       answered.add(code)
       await sendWithCheck(
         () => CircleService.acceptCircleInvitation(code),
-        // Only members may see it.
+        // Only members can load the circle, so this proves the acceptance.
         async () => Boolean(await CircleService.getCircleDetails(circleId)),
       ).catch(dropWhenOver(code, commit))
       const [circleDetails] = await Promise.all([
@@ -111,7 +110,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
       commit({ type: 'DECLINE_CIRCLE_INVITATION_SUCCESS', payload: { code } })
     }),
 
-  /** Invitations received since a time, in ISO form. */
+  /** Invitations since an ISO time. */
   getCircleInvites: (date: string) => loadInvites(store, date, 'GET_CIRCLE_INVITES_SUCCESS'),
   getCircleInvitesNumber: (date: string) => loadInvites(store, date, 'GET_CIRCLE_INVITES_NUMBER_SUCCESS'),
 })

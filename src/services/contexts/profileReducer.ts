@@ -12,9 +12,9 @@ type KnownProfile = PublicProfile & { userId: string }
 
 export interface ProfileState {
   isLoading: boolean
-  /** By user id: the signed-in person's own whole profile, and of others what they show. */
+  /** By user id: the own full profile and public ones. */
   profile: ReadonlyMap<string, KnownProfile>
-  /** By user id: the level that the signed-in person grants, as far as it is known. */
+  /** By user id: the level granted to that user, once known. */
   profileRelationship: ReadonlyMap<string, PrivacyLevel>
 }
 

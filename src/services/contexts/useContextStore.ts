@@ -11,7 +11,7 @@ type Store<State> = {
   refetchAll: () => Promise<unknown>
 }
 
-/** Keeps the store of a context and draws its state. It forgets everything when the person signs out. */
+/** Creates the store of a context, subscribes to it and clears it at sign-out. */
 export const useContextStore = <State, Kept extends Store<State>>(create: () => Kept & Store<State>) => {
   const [store] = useState(create)
   const state = useSyncExternalStore(store.subscribe, store.read, store.read)

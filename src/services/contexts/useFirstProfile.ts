@@ -6,7 +6,7 @@ import { profileOf } from '@/services/utils/profileOf'
 import { useAuthContext } from './AuthContext'
 import { useProfileContext } from './ProfileContext'
 
-/** Makes a profile from what a person signed up with. The service keeps the one that somebody already has. */
+/** Creates the profile from the account's attributes. The service ignores this if one exists. */
 export const useFirstProfile = () => {
   const { userAttributes } = useAuthContext().auth
   const { profile, createProfile } = useProfileContext()

@@ -7,7 +7,7 @@ import { useProfileContext } from './ProfileContext'
 
 const notLoaded: Partial<Profile> = {}
 
-/** The signed-in person's own profile, loaded when nobody has done so yet. It is empty until then. */
+/** The own profile, loaded on first use and empty until then. */
 export const useProfile = () => {
   const userId = useAuthContext().auth.user?.userId
   const { profile, getMyProfile } = useProfileContext()
@@ -16,11 +16,11 @@ export const useProfile = () => {
   useEffect(() => {
     if (!isMissing) return
     getMyProfile().catch(() => {
-      // Forms that would have been filled in stay empty.
+      // Forms stay without prefilled values.
     })
   }, [isMissing, getMyProfile])
 
-  // One's own entry always holds the whole profile.
+  // The own entry is always a full profile.
   const userProfile = ((userId && profile.get(userId)) || notLoaded) as Partial<Profile>
   return { userProfile, profile }
 }

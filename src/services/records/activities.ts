@@ -7,10 +7,9 @@ export type ActivityTravelerCount = keyof typeof ActivityAgeBandMapping
 
 export type ActivityAgeBand = (typeof ActivityAgeBandMapping)[ActivityTravelerCount]
 
-/** How many people of each age go; an absent count is 0. */
+/** Travellers by age group; an absent count is 0. */
 export type ActivityTravelerCounts = Partial<Record<ActivityTravelerCount, number>>
 
-/** Where and when things to do are looked for. */
 export interface ActivitySearchRequest {
   destination: PickedPlace
   date: { from?: string; to?: string }
@@ -46,12 +45,12 @@ export interface ActivityProductSearch {
   /** US dollars; a `max` of 50000 is no limit. */
   priceRange?: { min: number; max: number }
   freeCancellation?: true
-  /** Classes of duration by their longest hour. */
+  /** Duration classes by their upper bound in hours. */
   duration?: (1 | 4 | 24 | 'moreThan24')[]
   interestsTags?: number[]
 }
 
-/** A fixed length, a range, or words. */
+/** A fixed duration, a range or free text. */
 export interface ActivityDuration {
   fixedDurationInMinutes?: number
   variableDurationFromMinutes?: number
@@ -82,13 +81,13 @@ export interface ActivitySearchResult {
   /** On all pages. */
   totalCount: number
   filters: {
-    /** Of everything that the search found before its price range. */
+    /** Price range of all results, before the price filter. */
     pricing: { minPrice: number; maxPrice: number }
     tags: { tagId: number; tagName: string }[]
   }
 }
 
-/** Two providers name places, each in its own form. */
+/** Two providers with different address formats. */
 export type ActivityLocation = { reference: string; name: string } & (
   | {
       provider: 'TRIPADVISOR'
@@ -118,7 +117,7 @@ export interface ActivityLogistics {
     allowCustomTravelerPickup: boolean
     locations: {
       pickupType: 'AIRPORT' | 'PORT' | 'RAIL' | 'HOTEL' | 'LOCATION' | 'OTHER'
-      /** Among the others, two references are choices and no places. */
+      /** Two references are options instead of places. */
       location: ActivityLocation | { reference: 'MEET_AT_DEPARTURE_POINT' | 'CONTACT_SUPPLIER_LATER'; name: string }
     }[]
   }
@@ -132,7 +131,7 @@ export interface ActivityItineraryItem {
   description?: string
 }
 
-/** Something that the price includes, or leaves out. */
+/** An included or excluded feature. */
 export interface ActivityFeature {
   category: string
   categoryDescription: string
@@ -176,7 +175,7 @@ export interface ActivityProductDetail {
   images: ActivityImage[]
   tagDetails: { tagId: number; tagName: string }[]
   destinations: { destinationName: string }[]
-  /** Single stops, or routes of a bus or a boat. */
+  /** Single stops, or routes of buses and boats. */
   itinerary: {
     duration: ActivityDuration
     itineraryItems?: ActivityItineraryItem[]
@@ -186,7 +185,7 @@ export interface ActivityProductDetail {
   exclusions: ActivityFeature[]
   additionalInfo: { type: string; id?: string; description: string }[]
   logistics: ActivityLogistics
-  /** Without it nobody can be counted. */
+  /** Without it no travellers can be counted, and so nothing booked. */
   pricingInfo?: { ageBands: ActivityAgeBandInfo[] }
   bookingRequirements: { maxTravelersPerBooking: number }
   cancellationPolicy: ActivityCancellationPolicy
@@ -201,7 +200,7 @@ export interface ActivityAvailabilitySchedule {
   productCode: string
   currency: string
   summary: { fromPrice: number }
-  /** Turns the prices into US dollars. */
+  /** Conversion to US dollars. */
   exchangeRates?: { rates: { rate: number }[] }
   bookableItems: {
     productOptionCode?: string
@@ -229,7 +228,7 @@ export interface ActivityAvailabilityCheck {
   paxMix: ActivityPaxMix[]
 }
 
-/** A ticket for the whole party. */
+/** A ticket for the whole group. */
 export interface ActivityBookableItem {
   productOptionCode?: string
   /** "HH:mm" */
@@ -242,14 +241,13 @@ export interface ActivityBookableItem {
 export interface ActivityQuestionAnswer {
   /** Id of the question. */
   question: string
-  /** Absent or "" as long as nobody has answered. */
+  /** Absent or "" until answered. */
   answer?: string
   unit?: string
-  /** Where people go who make their own way to a meeting point. */
+  /** The meeting point of travellers without a pick-up. */
   additionalInfo?: { reference: string }
 }
 
-/** Somebody who takes part. */
 export interface ActivityTraveler {
   NamePrefix: string
   GivenName: string
@@ -257,10 +255,10 @@ export interface ActivityTraveler {
   Email: string
   Phone: string
   CountryRegion: string
-  /** Begins with the answer to "AGEBAND". */
+  /** The first entry is the answer to "AGEBAND". */
   AdditionalInfo: ActivityQuestionAnswer[]
   IsPrimary: boolean
-  /** 0 for adults and for those without an age band, 1 for everybody else. */
+  /** 0 for adults and travellers without an age band, otherwise 1. */
   Type: number
 }
 
@@ -280,7 +278,7 @@ export const productParts = {
 
 const readListed = reader<ActivityProduct>(productParts)
 
-/** Some name their code only in their itinerary. */
+/** Some results have their code only in `itinerary`. */
 const readProduct: Reader<ActivityProduct> = sent => {
   const product = readListed(sent)
   const productCode = product?.productCode || product?.itinerary?.productCode

@@ -1,15 +1,14 @@
-/** What the identity service knows of a person, by its own names: `email`, `phone_number`, `given_name` … */
+/** User attributes by the names of the identity service: `email`, `phone_number`, `given_name` … */
 export type UserAttributes = Partial<Record<string, string>>
 
 export interface AuthState {
-  /** Both this and `isSignOut` are false until the identity client has answered once. */
+  /** Both this and `isSignOut` are false until the first response of the identity client. */
   isSignIn: boolean
   isSignOut: boolean
-  /** The identity client is being asked. */
+  /** The auth state is loading. */
   isLoading?: boolean
-  /** The prompt for new circle invitations was answered. */
+  /** The user has closed the sheet with new circle invitations. */
   isInvitesChecked: boolean
-  /** The Alerts tab shows its dot. */
   isNewAlerts: boolean
   user?: { userId: string } | null
   userAttributes?: UserAttributes | null

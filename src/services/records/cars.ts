@@ -1,16 +1,16 @@
 import { amount, reader, required, type Shape, text } from './reader'
 
-/** A place where cars are picked up, as the look-up by name lists it. */
+/** A pick-up place as the location search returns it. */
 export interface CarLocationOption {
   Id: string
   Value: string
   Label: string
   Ids: string[]
-  /** "A" for an airport; "O", for any other place, is stored as null when a car is picked up there. */
+  /** "A" for an airport, "O" for other places. "O" is stored as null for the pick-up. */
   Type: string | null
 }
 
-/** Asks for quotes. Dates and times read "yyyy-MM-dd hh:mm AM". */
+/** Search request. Dates are "yyyy-MM-dd hh:mm AM". */
 export interface CarQuoteSearch {
   PickupDateTime: string
   PickupLocationIds: string[]
@@ -18,11 +18,11 @@ export interface CarQuoteSearch {
   DropoffDateTime: string
   DropoffLocationIds: string[]
   DropoffLocationType: string | null
-  /** Only of drivers outside 25 to 69. */
+  /** Only for drivers outside 25 to 69. */
   Age?: number
 }
 
-/** A branch of a saved offer; what its quote said of the place comes along where it is known. */
+/** A branch of a saved offer, with the address of its quote if known. */
 export interface CarRefreshLocation {
   Id: string
   Type: string | null
@@ -36,7 +36,7 @@ export interface CarRefreshLocation {
   Long?: string
 }
 
-/** Asks for new prices of one car that was saved to a trip. */
+/** Request for current prices of a saved car. */
 export interface CarRefreshRequest {
   PickupLocation: CarRefreshLocation
   DropoffLocation: CarRefreshLocation
@@ -46,12 +46,12 @@ export interface CarRefreshRequest {
   DropoffDateTime: string
 }
 
-/** What people fill in to search for a car. Empty texts stand for what they haven't chosen yet. */
+/** Values of the search form; "" for empty fields. */
 export interface CarSearchForm {
   pickUp: string
   PickupLocationIds: string[]
   PickupLocationType: string | null
-  /** Only for a car that goes back to another place. */
+  /** Only for one-way rentals. */
   dropOff?: string
   DropoffLocationIds?: string[]
   DropoffLocationType?: string | null
@@ -64,9 +64,9 @@ export interface CarSearchForm {
 export interface CarSearchRequest extends Partial<CarSearchForm> {
   location1?: CarLocationOption
   location2?: CarLocationOption
-  /** Of the quote that found a saved car. */
+  /** Quote of a saved car. */
   QuoteId?: string
-  /** The search itself; a car from a group plan is asked for by its refresh request. */
+  /** The body of the search, or of the refresh request for a car of a group plan. */
   searchCar: Partial<CarQuoteSearch> | CarRefreshRequest
 }
 
@@ -78,7 +78,7 @@ export interface CarLocation {
   City: string
   Country: string
   CountryCode: string
-  /** Degrees, as texts. */
+  /** Degrees as text. */
   Lat: string
   Long: string
 }
@@ -86,7 +86,7 @@ export interface CarLocation {
 export interface CarRate {
   /** "B" basic, "I" inclusive */
   Type: 'B' | 'I'
-  /** For one day. */
+  /** Per day. */
   Price: number
   /** For the whole rental. */
   Total: number
@@ -94,7 +94,7 @@ export interface CarRate {
 
 export interface CarVehicle {
   Id: string
-  /** The four letters that name a kind of car. */
+  /** Four-letter vehicle code. */
   SIPP: string
   Name: string
   Class: string
@@ -119,7 +119,7 @@ export interface CarVehicle {
   isAddedToGroupPlan?: boolean
 }
 
-/** The values that results can be narrowed by. */
+/** Filter values of the results. */
 export interface CarFacets {
   Classes: string[]
   Operators: string[]
@@ -137,10 +137,10 @@ export interface CarSearchResult {
   Filter: CarFacets
 }
 
-/** The car that somebody picked, with what its search says of all cars. */
+/** The chosen car with the common data of its search. */
 export type CarListDetail = CarVehicle & Pick<CarSearchResult, 'QuoteId' | 'Duration' | 'Currency' | 'Locations'>
 
-/** Names one car of one quote. */
+/** Identifies a car of a quote. */
 export type CarQuoteParameters = Pick<CarListDetail, 'QuoteId' | 'PickupLocationId' | 'DropoffLocationId' | 'SIPP'>
 
 interface LocalCharge {
@@ -152,7 +152,7 @@ interface LocalCharge {
   PaidLocally?: 'Y' | 'N'
 }
 
-/** A rule of the rental company; its code says what it is about. */
+/** A rule of the rental company, identified by its code. */
 export interface CarFeeRule extends Partial<LocalCharge> {
   Code: string
   Restrictions: { Type?: string; Min?: number; Max?: number; Text?: string }[]
@@ -179,7 +179,7 @@ export interface CarRateFee {
 export interface CarQuoteDetails {
   /** For the whole rental; a rate that isn't offered is absent. */
   Rate: { Basic?: number; Inclusive?: number; Fees: CarRateFee[] }
-  /** For returning the car elsewhere. */
+  /** Fee for one-way rentals. */
   DropFee?: { IncludedInRate: boolean; EstimatedInQCurrency: number }
   Fees: CarFeeRule[]
   Policies: CarFeeRule[]
@@ -192,7 +192,7 @@ export interface CarPreReservation {
   termsAndConditions: string
 }
 
-/** An extra that somebody takes with the car, to be paid at its pick-up. */
+/** An extra that is paid at the pick-up. */
 export interface SelectedEquipment {
   Name: string
   Qty: number

@@ -9,7 +9,7 @@ export type CabinType = 'Economy' | 'PremiumEconomy' | 'First' | 'Business'
 /** An airport, or a city with all its airports. */
 export interface AirportOption {
   id: string
-  /** Goes into the search. */
+  /** Sent with the search. */
   code: string
   /** The city's code, even for an airport. */
   city_code: string
@@ -22,12 +22,12 @@ export interface AirportOption {
 
 interface FlightPassengers {
   adults: number
-  /** With the infants, who are under 2 and stand first. */
+  /** Includes infants (under 2), which come first. */
   children: { age: number }[]
   infantSeatsRequired: boolean
 }
 
-/** One flight of an option that was chosen on an earlier leg. */
+/** One flight of the option chosen for an earlier leg. */
 export interface SelectedFlight {
   classOfService: string
   flightNumber: string
@@ -47,7 +47,7 @@ export interface FlightLegRequest {
   departureLocationType?: AirportOption['location_type']
   arrivalLocation: string
   arrivalLocationType?: AirportOption['location_type']
-  /** "yyyy-MM-ddTHH:mm:ss", the day's first moment. */
+  /** "yyyy-MM-ddTHH:mm:ss" at midnight. */
   departureDatetime: string
   selectedFlights?: SelectedFlight[]
 }
@@ -59,7 +59,7 @@ export interface FlightSearchRequest {
   cabinType?: CabinType
   passengersInfo: FlightPassengers
   legs: FlightLegRequest[]
-  /** The option chosen on the leg before, when a later leg is searched. */
+  /** Option of the previous leg when a later leg is searched. */
   itineraryId?: string
 }
 
@@ -75,7 +75,7 @@ export interface FlightRevalidateRequest extends FlightSearchRequest {
 interface FlightEnd {
   /** "yyyy-MM-dd" */
   date: string
-  /** "HH:mm:ss" on the clock of the place. */
+  /** "HH:mm:ss" in local time. */
   time: string
   airportCode: string
   airportName: string
@@ -89,23 +89,22 @@ interface FlightEnd {
 export interface FlightSegment {
   originDetails: FlightEnd & {
     marketingFlightCarrierCode: string
-    /** The wait before this flight, in words; absent for the first one. */
+    /** Layover before this flight, as text; absent for the first one. */
     layoverDescription?: string
   }
   destinationDetails: FlightEnd & { operatingFlightCarrierCode: string }
-  /** In words: "5 hours 35 minutes". */
+  /** As text: "5 hours 35 minutes". */
   durationDetails: { formattedDuration: string }
   classOfService: string
   segmentBookingCode: string
-  /** Free checked bags. */
   baggageInfo: number
   seatsAvailable: number
 }
 
-/** The flights of one leg as a whole. */
+/** Summary of a leg. */
 export interface FlightSummary {
   numberofStops: number
-  /** In words: "1 day 2 hours 5 minutes". */
+  /** As text: "1 day 2 hours 5 minutes". */
   elapsedTime: string
   elapsedTimeInMinutes: number
   firstFlight: {
@@ -124,7 +123,7 @@ export interface FlightSummary {
     airport: string
     airportName: string
     destinationCityName: string
-    /** Days between departure and arrival, written like this. */
+    /** Days between departure and arrival; the service misspells it. */
     dateAdujstment: number
   }
 }
@@ -150,7 +149,7 @@ export interface FlightOption {
 }
 
 interface AirlinePrices {
-  /** The first entry holds every airline by its code. */
+  /** The first entry maps airline codes. */
   airlinesWithLowestPrice: Record<string, { airlineName: string; price: number }>[]
 }
 
@@ -161,15 +160,15 @@ export interface FlightSearchResult {
     pricesRange: { lowest: number; highest: number }
     /** In minutes. */
     flightDurations: { lowest: number; highest: number }
-    /** The first entry holds the lowest price by the number of stops: "0", "1" … */
+    /** The first entry maps numbers of stops ("0", "1" …) to the lowest price. */
     lowestPriceByStops: Record<string, number>[]
   }
 }
 
-/** "F" for free, "C" at a charge, "N" for not at all. */
+/** "F" free, "C" at a charge, "N" not available. */
 type FareFeature = 'F' | 'C' | 'N'
 
-/** One of the fares in which an airline sells an itinerary. */
+/** A fare (brand) of an itinerary. */
 export interface FareOption {
   /** For all travellers, in US dollars. */
   pricingInfo: { totalFare: number }
@@ -187,13 +186,13 @@ export interface FareOption {
 export interface PassengerPricingSegment {
   /** Adult, child, infant on a lap, infant in a seat. */
   passegnerType: 'ADT' | 'CNN' | 'INF' | 'INS'
-  /** With taxes. */
+  /** Including taxes. */
   perPassengerCost: number
   perPassengerTax: number
 }
 
 export interface RevalidatedFlight {
-  /** Those of all legs, joined by "_", name the itinerary. */
+  /** The ids of all legs, joined by "_", identify the itinerary. */
   flightId: string
   summary: FlightSummary
   legs: FlightSegment[]
@@ -206,18 +205,18 @@ export interface FlightRevalidateResult {
     tripType: TripType
     cabinType: CabinType
     passengersInfo: FlightPassengers
-    /** Each holds one flight. */
+    /** Each leg has one selected flight. */
     legs: { departureDatetime: string; selectedFlights: RevalidatedFlight[] }[]
     /** `flightRoute` reads their airports. */
     allSegments: unknown
   }
   passengerPricingSegments: PassengerPricingSegment[]
-  /** Empty when there is nothing to choose, or the choice was made. */
+  /** Empty if there is no choice or the fare was chosen. */
   additionalFares: FareOption[]
   filters: AirlinePrices
 }
 
-/** Somebody who flies. The last three fields come with their first answer. */
+/** A passenger. The last three fields are absent until they are filled in. */
 export interface FlightTraveler {
   GivenName: string
   Surname: string
@@ -234,7 +233,7 @@ export interface FlightTraveler {
 
 const readListedAirport = reader<AirportOption>({ id: required, code: text, name: text, location: text })
 
-/** Flights are searched by a place's code. One without is known by that of its city. */
+/** Searches need a code, so airports without one get their city's. */
 export const readAirport: Reader<AirportOption> = sent => {
   const airport = readListedAirport(sent)
   const code = airport?.code || airport?.city_code
@@ -289,7 +288,7 @@ export const flightParts = {
   filters: airlinePrices,
 } satisfies Shape<FlightRevalidateResult>
 
-/** Nobody can book what has no price. */
+/** A flight without a price can't be booked. */
 export const readCheckedFlight = reader<FlightRevalidateResult>({
   ...flightParts,
   pricingInfo: { totalFare: required, farePerPerson: amount },

@@ -1,7 +1,7 @@
 import type { CityOption, ThemePopularDestination } from './places'
 import { amount, type Reader, reader, required, type Shape, text } from './reader'
 
-/** One room of a search. `KidsAges` is absent when nobody has added a child. */
+/** A room of a search. `KidsAges` is absent until a child was added. */
 export interface SearchRoom {
   AdultsCount: number
   KidsAges?: number[]
@@ -17,24 +17,24 @@ export interface HotelSearchFilter {
   propertyCategoryFilters?: string[]
   facilitisFilter?: (string | number)[]
   locationIdFilter?: number[]
-  /** Stars; 0 stands for hotels without any. */
+  /** Stars; 0 for hotels without a rating. */
   ratingFilter?: number[]
   trustYouFilter?: ReviewClass[]
-  /** Boards; no screen offers them yet. */
+  /** Board types, which no screen offers yet. */
   mealFilter?: string[]
 }
 
 export type HotelSortField = 'price' | 'rating' | 'name'
 
 export interface HotelSearchRequest {
-  /** "yyyy-MM-dd", perhaps followed by a time that means nothing, or "". */
+  /** "yyyy-MM-dd", with an optional time that is ignored, or "". */
   CheckInDate?: string
   CheckOutDate?: string
   Rooms?: SearchRoom[]
   /** From 0. */
   page?: number
   locationPoint?: { Lat: number; Lng: number }
-  /** The picked lodging's name. */
+  /** Name of the picked hotel. */
   Name?: string
   CountryCode?: string
   Currency?: string
@@ -42,13 +42,13 @@ export interface HotelSearchRequest {
   themeId?: number | null
   hotelId?: number
   cityId?: number
-  /** A city that was looked up by its name, or a popular one of the trip's theme. */
+  /** A city of the city search, or a popular one of the trip's theme. */
   Destination?: Partial<CityOption & ThemePopularDestination>
   destinationId?: number
   filter?: HotelSearchFilter
   sortBy?: HotelSortField
   sortOrder?: 'asc' | 'desc'
-  /** What a follow-up request changes; it never leaves the app. A new search has none. */
+  /** Kind of a follow-up request within a search. Never sent. */
   RequestType?: 'FILTER' | 'SORT' | 'PAGE'
 }
 
@@ -65,7 +65,7 @@ export interface HotelResult {
   /** 0 for none. */
   StarRating: number
   PropertyCategory: string
-  /** `Rating` from 0 to 5. Absent for a hotel that nobody has rated. */
+  /** `Rating` is 0 to 5. Absent without reviews. */
   TripAdvisor?: { Rating: number; ReviewsCount: number }
   /** Prices are for the whole stay, in US dollars. */
   LowestPackagePrice: number
@@ -78,15 +78,15 @@ export interface HotelResult {
   isAddedToWishlist: boolean
   isAddedToGroupPlan: boolean
   isFavorite?: boolean
-  /** The search that found the hotel, once somebody saves it to a trip. */
+  /** The search request, added when the hotel is saved to a trip. */
   searchRequest?: HotelSearchRequest
-  /** Carried along, but neither read nor booked. */
+  /** Not used. */
   TrSessionId?: string
   hotelFacilities?: unknown
   originalResult?: unknown
 }
 
-/** What a search can be narrowed by, with the number of hotels behind each choice. */
+/** Filter values with their number of hotels. */
 export interface HotelFacets {
   /** For the whole stay; `values` holds the lowest price of each hotel. */
   priceRangeFilter: { minPrice: number; maxPrice: number; values: number[] }
@@ -99,7 +99,7 @@ export interface HotelFacets {
 
 export interface HotelSearchResult {
   Hotels: HotelResult[]
-  /** How many hotels match, on all pages. */
+  /** Number of matches on all pages. */
   records: number
   recordsPerPage: number
   searchSessionId: string
@@ -126,7 +126,7 @@ export interface HotelMapResult {
   geoLocationInfo: GeoLocationInfo
 }
 
-/** Asks for the hotels in a part of the map. */
+/** Request for the hotels of a map area. */
 export interface MapHotelsRequest {
   CountryCode: string
   CheckInDate: string
@@ -134,12 +134,12 @@ export interface MapHotelsRequest {
   Rooms: SearchRoom[]
   /** "POLYGON ((lng lat, …))" with five corners, the last one equal to the first. */
   Region: string
-  /** The searched destination; `Radius` in metres, at most 20000. */
+  /** The destination; `Radius` in metres, at most 20000. */
   GeoLocation: { Lat?: number; Lng?: number; Radius: number }
   themeId: number | null
 }
 
-/** The one reply that writes its hotels with a small letter. */
+/** This response writes `hotels` with a small letter. */
 export interface MapHotelsReply {
   hotels: HotelResult[]
 }
@@ -154,7 +154,7 @@ export interface HotelDetailsRequest {
 }
 
 export interface HotelDescription {
-  /** Names the section; "" for a paragraph of no section. */
+  /** Title of the section; "" for a paragraph without one. */
   Title: string
   Paragraph: string
 }
@@ -163,7 +163,7 @@ export interface HotelFacility {
   FacilityId: string
   FacilityName?: string
   otherDescription?: string
-  /** Those beginning with "Check in" and "Check out" tell the hotel's times. */
+  /** Names beginning with "Check in" and "Check out" contain the hotel's times. */
   name?: string
 }
 
@@ -191,9 +191,9 @@ export interface HotelDetail {
   Descriptions: HotelDescription[]
   Facilities: HotelFacility[]
   PointOfInterests: PointOfInterest[]
-  /** The first one names the hotel in the review widget. */
+  /** The first id identifies the hotel in the review widget. */
   Reviews: { ReviewId: string }[]
-  /** Stands for this hotel, these dates and these rooms when packages are asked for and booked. */
+  /** Session id for this hotel, these dates and rooms, sent with requests for packages and bookings. */
   TrSessionId: string
   /** Carried along, but neither read nor booked. */
   Packages?: unknown
@@ -232,7 +232,7 @@ export interface HotelRoomPackage {
   BedType?: string
   /** 1 for refundable until `RefundableUntil`. */
   Refundability: 1 | 2
-  /** Its first digits are milliseconds since 1970: "/Date(1767225600000)/". */
+  /** Begins with milliseconds since 1970: "/Date(1767225600000)/". */
   RefundableUntil?: string
   Price?: PackagePrice
   /** Counts when `Price.FinalPrice` is 0 or absent. */
@@ -252,7 +252,7 @@ export interface HotelRoomOffer {
   originalResult?: unknown
 }
 
-/** A hotel as it was saved or booked, which its own record identifies. */
+/** A saved or booked hotel. Its id is in the record that holds it. */
 export const hotelParts = {
   DisplayName: text,
   Address: text,
@@ -280,10 +280,10 @@ const facets = {
   trustYouFilter: [{ trustYou: required }],
 } satisfies Shape<HotelFacets>
 
-/** A page of a search. Only the first one tells what all its hotels can be narrowed by. */
+/** A page of results. Only the first one has filters. */
 export const readHotelSearch = reader<Partial<HotelSearchResult>>({ 'Hotels?': [readHotel], 'Filters?': facets })
 
-/** A region without corners is none. */
+/** An empty polygon counts as absent. */
 const corners = (sent: unknown) => (Array.isArray(sent) && sent.length ? (sent as never) : undefined)
 
 export const readHotelMap = reader<Partial<HotelMapResult>>({
@@ -292,7 +292,7 @@ export const readHotelMap = reader<Partial<HotelMapResult>>({
   'geoLocationInfo?': {},
 })
 
-/** The versions of the service differ in how they write the name. */
+/** The key's case differs between versions of the service. */
 export const readAreaHotels = reader<{ hotels?: HotelResult[]; Hotels?: HotelResult[] }>({
   'hotels?': [readHotel],
   'Hotels?': [readHotel],

@@ -6,7 +6,6 @@ export interface AddressComponent {
   types: string[]
 }
 
-/** A place as the place service describes it. */
 export interface Place {
   place_id?: string
   name?: string
@@ -18,7 +17,7 @@ export interface Place {
   types?: string[]
 }
 
-/** A row under a search field for places. Rows near a position have `name` and `vicinity` in place of the texts. */
+/** A search suggestion. Nearby places have `name` and `vicinity` instead of the texts. */
 export interface PlaceSuggestion {
   place_id: string
   description?: string
@@ -28,15 +27,15 @@ export interface PlaceSuggestion {
   types?: string[]
 }
 
-/** A place that somebody chose: its details with the texts of the row that was pressed. */
+/** A chosen place: its details with the texts of the suggestion. */
 export type PickedPlace = Place & Pick<PlaceSuggestion, 'description' | 'structured_formatting'>
 
-/** What a place is picked for; each has its own list of recent places. */
+/** Purpose of a picked place; each has its own list of recent places. */
 export const PlaceType = { STAYS: 'STAYS', ACTIVITIES: 'ACTIVITIES', TRIPS: 'TRIPS' } as const
 
 export type PlaceType = (typeof PlaceType)[keyof typeof PlaceType]
 
-/** A city as the hotel service's look-up by name lists it. */
+/** A city of the hotel service's search. */
 export interface CityOption {
   cityId: number
   text: string
@@ -54,9 +53,9 @@ export interface ThemePopularDestination {
   Destination: string
 }
 
-/** A city that suits a trip theme. */
+/** A recommended city of a trip theme. */
 export interface ThemeDestination {
-  /** One of these three tells it from the others. */
+  /** One of these three ids is present. */
   DestinationId?: number
   Id?: number
   id?: number

@@ -1,11 +1,11 @@
-/** Brings what a service has sent into the form that the app counts on; gives nothing when it can't stand for that. */
+/** Validates a received value and fills its gaps; undefined if it can't be used. */
 export type Reader<Value> = (sent: unknown) => Value | undefined
 
 type Always<Value> = { [Name in keyof Value]-?: Value[Name] extends object ? Name : never }[keyof Value]
 
 /**
- * What a record consists of: what identifies it, and its lists and parts, which stand empty where a reply lacks them.
- * Those whose name ends with "?" may stay away. Texts and numbers need no mention unless the app works with them.
+ * Shape of a record: its required fields, and its lists and nested records, which default to empty ones. A "?" after
+ * the name marks optional parts. Texts and numbers are listed only if the app computes with them.
  */
 export type Shape<Value> =
   | Reader<Value>
@@ -15,7 +15,7 @@ export type Shape<Value> =
           [Name in Exclude<keyof Value, Always<Value>>]?: Reader<Value[Name]>
         } & { [Name in keyof Value & string as `${Name}?`]?: Shape<NonNullable<Value[Name]>> })
 
-/** A text or a number without which the record around it means nothing. */
+/** A text or number without which the record is dropped. */
 export const required = ((sent: unknown) =>
   typeof sent === 'number' || (typeof sent === 'string' && sent) ? sent : undefined) as Reader<never>
 
@@ -28,7 +28,7 @@ export const amount: Reader<number> = sent => (typeof sent === 'number' ? sent :
 const isRecord = (sent: unknown): sent is Record<string, unknown> =>
   typeof sent === 'object' && sent !== null && !Array.isArray(sent)
 
-/** Leaves out entries that mean nothing. */
+/** Drops invalid entries. */
 export const listOf =
   <Entry>(read: Reader<Entry>): Reader<Entry[]> =>
   sent =>
@@ -53,7 +53,7 @@ const readerOf = (shape: unknown): Reader<unknown> => {
       const given = sent[name]
       const whole = mayBeAbsent ? (given ?? undefined) && read(given) : (read(given) ?? readEmpty(read))
       if (whole === undefined && !mayBeAbsent) return undefined
-      // The answer is nobody else's yet, so its gaps are filled where they are.
+      // The response isn't shared yet, so it can be changed in place.
       if (whole !== given) sent[name] = whole
     }
     return sent
@@ -62,7 +62,7 @@ const readerOf = (shape: unknown): Reader<unknown> => {
 
 export const reader = readerOf as <Value>(shape: Shape<Value>) => Reader<Value>
 
-/** For records of several kinds: `key` names the field that tells them apart. One of an unknown kind means nothing. */
+/** Reads a union discriminated by the field `key`. Records of unknown kinds are dropped. */
 export const kindsOf =
   <Value extends object>() =>
   <Key extends keyof Value & string>(

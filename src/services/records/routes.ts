@@ -2,35 +2,35 @@ import type { HotelSearchRequest } from './hotels'
 import type { Contact, PhoneContact } from './social'
 import type { EntityType } from './trips'
 
-/** Place in the walk through a group plan's checkout, from 1. Absent means 1; every screen of the walk hands it on. */
+/** Step of a group plan's checkout, from 1. Absent means 1; every screen of the checkout passes it on. */
 export type PlanStep = { currentActiveBookingItem?: number }
 
 export type BookingParams = { BookingId: string } & PlanStep
 
-/** A confirmation, which is also opened later from the trip that it belongs to. */
+/** A confirmation page, which also opens from the booking's trip. */
 export type BookedParams = BookingParams & { fromTrip?: boolean }
 
-/** What saving an offer to trips brings back to the screen that offered it. */
+/** Result of saving an offer, passed back to the screen that opened the save screen. */
 export type SavedParams = { wishlistAdded?: boolean; tripPlanAdded?: boolean; addedTripsNames?: string[] }
 
-/** An offer on its way into a trip's wishlist. */
+/** Parameters of the screen that saves an offer to wishlists. */
 export type ToTripListParams = {
   entityId: number | string | null
   searchRequest: HotelSearchRequest | null
   description?: string | null
   isDetailsPage?: boolean
-  /** A trip was made on the way: the list of trips loads again. */
+  /** A trip was created meanwhile, so the list reloads. */
   refreshTrips?: boolean
 }
 
-/** An offer on its way into a trip's group plan. */
+/** Parameters of the screen that saves an offer to group plans. */
 export type ToTripPlanParams = Omit<ToTripListParams, 'searchRequest'> & {
   searchRequest?: object | null
   entityType?: EntityType | null
   notificationPosition?: 'top' | 'bottom'
 }
 
-/** What the photo grid and the cropper hand to the screen that asked for a picture. */
+/** Result of the photo picker and the cropper. */
 export type PickedPhotoParams = {
   imageUrl?: string
   selectedImageUrl?: string
@@ -40,7 +40,7 @@ export type PickedPhotoParams = {
 
 export type ChosenPeopleParams = { selectedContacts: (Contact | PhoneContact)[]; duringCircleCreation?: boolean }
 
-/** What can be searched for: the tabs of the search screen. */
+/** Tabs of the search screen. */
 export enum ProductTab {
   Stays = 1,
   Flights,
@@ -61,5 +61,5 @@ export enum PlanTab {
   OtherTravelers,
 }
 
-/** Where on its dashboard a trip opens. */
+/** Tab of the trip dashboard. */
 export type TripTabs = { selectedTripTabId?: DashboardTab; selectedTripPlanTabId?: PlanTab }

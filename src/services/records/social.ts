@@ -1,12 +1,12 @@
 import { type Reader, reader, required, text, trimmedText } from './reader'
 
-/** A reply that lists records. */
+/** A page of records. */
 export interface Page<Record> {
   Records: Record[]
   TotalRecords?: number
 }
 
-/** How much somebody shows of themselves: "high" keeps all but the names private, "low" shows everything. */
+/** Privacy level: "high" shows only the name, "low" shows everything. */
 export type PrivacyLevel = 'high' | 'medium' | 'low'
 
 export interface Address {
@@ -22,11 +22,11 @@ export interface Address {
 
 export interface Profile {
   userId: string
-  /** With the middle names, if there are any. */
+  /** Includes the middle names. */
   firstName: string
   lastName: string
   email: string
-  /** With "+" and the dialling code. */
+  /** With "+" and the calling code. */
   phoneNumber: string
   /** Path in the object store. */
   avatarUrl?: string
@@ -34,22 +34,21 @@ export interface Profile {
   /** "yyyy-MM-dd" */
   birthdate?: string
   joinedAt: string
-  /** On other people's profiles: the level that they grant the signed-in person. */
+  /** On public profiles: the level that this user grants the signed-in one. */
   informationLevel?: PrivacyLevel
 }
 
-/** What the app knows of somebody who has just signed up. */
 export type ProfileCreateRequest = Omit<Profile, 'userId' | 'joinedAt' | 'address'>
 
 export type ProfileUpdateRequest = Partial<
   Pick<Profile, 'firstName' | 'lastName' | 'email' | 'phoneNumber' | 'avatarUrl' | 'address' | 'birthdate'>
 >
 
-/** Somebody else's profile, with no more than they show to the signed-in person. */
+/** Another user's profile, limited by their privacy level. */
 export type PublicProfile = Pick<Profile, 'firstName' | 'lastName'> &
   Partial<Omit<Profile, 'address'>> & { address?: Partial<Address> }
 
-/** The level that the signed-in person grants to somebody. */
+/** The privacy level that the signed-in user grants another one. */
 export interface ProfileRelationship {
   /** User id of the other person. */
   ProfileId: string
@@ -59,7 +58,7 @@ export interface ProfileRelationship {
 export interface DeviceRegistration {
   userId: string
   deviceToken: string
-  /** As the platform names itself. */
+  /** Value of `Platform.OS`. */
   deviceType: 'android' | 'ios' | 'web' | 'macos' | 'windows'
   deviceId: string
 }
@@ -83,7 +82,7 @@ export interface UserSettings {
 export type CircleRole = 'OWNER' | 'MEMBER'
 
 export interface CircleMember {
-  /** Of the membership, not of the person. */
+  /** Id of the membership, not of the user. */
   Id: string
   UserId: string
   Name: string
@@ -92,7 +91,7 @@ export interface CircleMember {
   ImageUrl: string
 }
 
-/** An invitation that waits for its answer. */
+/** A pending invitation. */
 export interface CircleInvitation {
   Id: string
   Name: string
@@ -116,16 +115,16 @@ export interface Circle {
   ImageUrl: string
   /** User id of the owner. */
   CreatedBy: string
-  /** What people copy to tell others which circle they mean. */
+  /** Code that members can copy and share. */
   Code: string
   Members?: CircleMember[]
   Invitations?: CircleInvitation[]
   ActiveTrips?: CircleTrip[]
-  /** The circle's card shows deals in place of its trips. */
+  /** The circle's card shows deals instead of trips. */
   Deal?: boolean
 }
 
-/** What a circle's new photo needs before it is stored: a file on this device. */
+/** A local file to upload. */
 interface PhotoFile {
   FilePath?: string
   /** Without the dot. */
@@ -136,7 +135,7 @@ export type CircleCreateRequest = Pick<Circle, 'Name'> & PhotoFile
 
 export type CircleUpdateRequest = Partial<Pick<Circle, 'Name'>> & PhotoFile
 
-/** An invitation as the invited person sees it. */
+/** A received invitation. */
 export interface CircleInvite {
   InvitationCode: string
   CircleId: string
@@ -157,7 +156,7 @@ export interface Contact {
   Avatar?: string
 }
 
-/** Somebody of the phone's address book, offered for an invitation; never stored. */
+/** A contact of the phone's address book; never stored. */
 export interface PhoneContact {
   Id: string
   Name: string
@@ -176,7 +175,7 @@ export interface CircleInvitee {
   Email?: string
   Phone: string
   InvitedUserId?: string
-  /** For people from the phone's address book: their picture. */
+  /** Picture of a phone contact. */
   ImageUrl?: string
 }
 
@@ -186,7 +185,6 @@ export interface CircleInvitationRequest {
   Invitations: CircleInvitee[]
 }
 
-/** The numbers by which alerts are told apart. */
 export const UserNotificationType = {
   OTHERS: 0,
   CIRCLE_INVITATION_SENT: 1,
@@ -202,7 +200,6 @@ export const UserNotificationType = {
   TRIP_GROUP_PLAN_READY: 11,
 } as const
 
-/** How circle invitations are answered. */
 export const NotificationActionType = { CIRCLE_INVITATION_ACCEPTED: 1, CIRCLE_INVITATION_DECLINED: 2 } as const
 
 type ValueOf<Names> = Names[keyof Names]
@@ -222,17 +219,17 @@ export interface UserNotificationData {
 export interface UserNotification {
   Id: string
   Type: ValueOf<typeof UserNotificationType>
-  /** What the alert is about; for a circle invitation its code. */
+  /** Id of the subject; for a circle invitation its code. */
   EntityId: string
   Data: UserNotificationData
   /** The circle's or the trip's name. */
   Title: string
   Body: string
-  /** Who caused it. */
+  /** Name of the sender. */
   CreatedByName: string
   ImageUrl: string
   CreatedAt: string
-  /** How a circle invitation was answered. */
+  /** The user's answer to a circle invitation. */
   ActionType: ValueOf<typeof NotificationActionType> | null
 }
 
@@ -242,7 +239,7 @@ export interface NotificationAction {
   Action: ValueOf<typeof NotificationActionType>
 }
 
-/** A service leaves an empty list out. */
+/** Empty lists may be absent. */
 export const pageOf = <Entry>(read: Reader<Entry>) => reader<Page<Entry>>({ Records: [read] } as never)
 
 export const readInvitation = reader<CircleInvitation>({ Id: required, Name: text, Email: text })
@@ -255,7 +252,7 @@ export const readCircle = reader<Circle>({
   'ActiveTrips?': [{}],
 })
 
-/** What a change of a circle brings back; it needn't be the whole circle. */
+/** The response to a change may be partial. */
 export const readChangedCircle = reader<Partial<Circle>>({ 'Name?': text, 'ImageUrl?': text })
 
 export const readContact = reader<Contact>({ Id: required, Name: text, Email: text, Phone: text })
@@ -264,7 +261,7 @@ export const readCircleInvite = reader<CircleInvite>({ InvitationCode: required,
 
 export const readProfile = reader<Profile>({ userId: required, firstName: trimmedText, lastName: text, 'address?': {} })
 
-/** Somebody without a profile gets an empty one. */
+/** Defaults to an empty profile. */
 export const readMyProfile = reader<Profile>({ firstName: trimmedText, lastName: text, 'address?': {} })
 
 export const readPublicProfile = reader<PublicProfile>({ firstName: trimmedText, lastName: text, 'address?': {} })

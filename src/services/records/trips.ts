@@ -33,7 +33,7 @@ export enum TravelOption {
   Flight = 2,
   Activity = 3,
   CarRental = 4,
-  /** Only ever stands alone. */
+  /** Excludes all other options. */
   IDontKnow = 5,
 }
 
@@ -60,7 +60,7 @@ export interface TripSetting {
   BudgetType: BudgetType | null
   AdultsCount: number | null
   ChildrenCount: number | null
-  /** The planner's own answer: true going, false not going, null not answered yet. */
+  /** The planner's answer: true going, false not going, null unanswered. */
   IsOwnerGoing: boolean | null
 }
 
@@ -76,12 +76,12 @@ export interface TripPlannerProfile {
 export interface Trip {
   id: string
   name: string
-  /** Path of the cover in the object store; written as `coverImage`. */
+  /** Path of the cover image in the object store; sent as `coverImage`. */
   image: string | null
   code: string
   status: TripStatus
   planner: {
-    /** Null only in the copy that this device keeps right after it has created the trip. */
+    /** Null only in the local copy right after the trip's creation. */
     plannerId: string | null
     profileInfo?: TripPlannerProfile
   }
@@ -89,22 +89,22 @@ export interface Trip {
   circleName: string | null
   circlePhoto: string | null
   location: Place | null
-  /** "yyyy-MM-dd", perhaps followed by a time that means nothing. */
+  /** "yyyy-MM-dd", with an optional time that is ignored. */
   startDate: string | null
   endDate: string | null
   themeId: number | null
-  /** Absent until somebody has answered the first question about the group. */
+  /** Absent until the first question about the group is answered. */
   setting?: Partial<TripSetting>
-  /** The planner included. */
+  /** Includes the planner. */
   numberOfTravellersGoing: number
-  /** When the linked circle was invited, or null. */
+  /** Time of the invitation to the linked circle, or null. */
   inviteSentToCircleAt: string | null
   lastGroupPlanReadySentOn: string | null
 }
 
-/** The trip whose dashboard is open: an empty record before there is one. */
+/** The open trip; an empty record without one. */
 export type SelectedTrip = Partial<Trip> & {
-  /** The linked circle's members, while the planner is about to invite them. */
+  /** Members of the linked circle before their invitation. */
   Members?: CircleMember[]
 }
 
@@ -112,13 +112,13 @@ export interface TripCreateRequest {
   name: string
 }
 
-/** Absent fields stay as they are, null clears; of `setting` too only the given fields change. */
+/** Absent fields stay unchanged, null clears; this holds for the fields of `setting` too. */
 export type TripUpdateRequest = Pick<Trip, 'id'> &
   Partial<Pick<Trip, 'name' | 'circleId' | 'location' | 'startDate' | 'endDate' | 'themeId' | 'setting'>> & {
     coverImage?: string | null
   }
 
-/** A trip that the signed-in person plans, as the save-to-trip screens list it. */
+/** A trip that the user plans, as listed by the save screens. */
 export interface PlannedTrip {
   tripId: string
   id: string
@@ -127,7 +127,7 @@ export interface PlannedTrip {
   circleName: string | null
 }
 
-/** A trip that two people share. */
+/** A trip shared with another user. */
 export interface SharedTripItem {
   Id: string
   Name: string
@@ -173,12 +173,12 @@ export interface TripInviteRequest {
 export interface TripTravellerInfo {
   /** Absent for some invitations. */
   Id?: string
-  /** Absent for those who came through the trip's circle: only the circle can remove them. */
+  /** Absent for travellers from the trip's circle, who can only be removed through the circle. */
   TripInviteId?: string
   TravellerType: 'TRIP_TRAVELLER' | 'TRIP_INVITE'
-  /** "" as long as the invited person has no account. */
+  /** "" until the invited person has an account. */
   TravellerUserId: string
-  /** Present for those who came through the trip's circle. */
+  /** Present for travellers from the trip's circle. */
   CircleId?: string
   IsGoing: boolean | null
   TravelOptions: TravelOption[]
@@ -188,7 +188,7 @@ export interface TripTravellerInfo {
   Phone: string
 }
 
-/** Somebody who goes on a trip or is invited to it. The planner is not among them. */
+/** An invited traveller. The planner is not listed. */
 export interface TripTraveller {
   profile: {
     userId: string
@@ -203,7 +203,7 @@ export interface TripTraveller {
 }
 
 export interface TripTravellerUpdate {
-  /** Written with a small letter, unlike where it is read. */
+  /** Lower case, unlike in the response. */
   isGoing?: boolean | null
   TravelOptions?: TravelOption[]
   AdultsCount?: number | null
@@ -213,24 +213,24 @@ export interface TripTravellerUpdate {
   Id?: string
 }
 
-/** A saved stay: the search result with the search that found it. Its id for trips is `ID`. */
+/** A saved stay with its search request. Its entity id is `ID`. */
 export type StayEntity = HotelResult
 
-/** A checked itinerary with the request that found it. Its id for trips joins the `flightId` of each leg by "_". */
+/** A revalidated itinerary with its request. Its entity id joins the `flightId` of all legs by "_". */
 export type FlightEntity = FlightRevalidateResult & { searchRequest: FlightRevalidateRequest }
 
 export type ActivityEntity = ActivityProduct & {
   selectedDestination?: ActivityDestination
-  /** The dates perhaps followed by a time that means nothing. */
+  /** The dates may carry a time, which is ignored. */
   searchRequest: Pick<ActivityProductSearch, 'startDate' | 'endDate' | 'currency'> & {
     DestinationId: ActivityDestination['DestinationId']
   }
 }
 
-/** A car with what its search said of all cars, and the form that was filled in for it. */
+/** A saved car with the common data of its search and the search form. */
 export type CarEntity = CarListDetail & { searchRequest: CarSearchRequest }
 
-/** The offers that can be saved to a trip, by the name of their kind. */
+/** Types of saved offers by entity type. */
 export interface TripEntities {
   stays: StayEntity
   flight: FlightEntity
@@ -251,7 +251,7 @@ export interface WishlistItem {
   EntityInfo: StayEntity
   CreatedAt: string
   VoteCounts: { totalLikes?: number; totalDislikes?: number }
-  /** The group plan holds this stay too. */
+  /** The group plan contains this stay too. */
   AddedToPlanner: boolean
 }
 
@@ -265,7 +265,6 @@ export interface WishlistItemCreateRequest {
 
 export type WishlistItemUpdateRequest = Partial<Pick<WishlistItemCreateRequest, 'entityJson'>>
 
-/** One offer of the group plan; its kind tells which record it holds. */
 export type TripPlanItem = {
   [Type in EntityType]: {
     Id: string
@@ -283,14 +282,14 @@ export interface TripPlanItemCreateRequest {
   entityType: EntityType
 }
 
-/** The new plan item's id stands under the first of these names that is there. */
+/** The service returns the new item's id under one of these names. */
 export interface MovedToPlan {
   tripPlannerId?: string
   Id?: string
   id?: string
 }
 
-/** Which of the trips that the signed-in person plans hold an offer. */
+/** The user's planned trips that contain an offer. */
 export interface EntityTripLinks {
   tripList: { tripId: string; tripListId: string }[]
   tripPlanner: { tripId: string; tripPlannerId: string }[]
@@ -343,7 +342,7 @@ export interface VoteTypes {
 
 export interface Vote {
   voteType: VoteSide
-  /** In the order picked, at least one. */
+  /** In the order of selection, at least one. */
   reactions: Reaction[]
 }
 
@@ -371,7 +370,7 @@ export interface TripVotes {
 export interface TripVotesSummary {
   uniqueWishList: number
   uniqueVoters: number
-  /** Those who are expected to vote. */
+  /** Number of expected voters. */
   totalTravelers: number
 }
 
@@ -379,13 +378,13 @@ export interface TripPurchasesSummary {
   tripPurchases: number
   purchasedEntities: number
   purchasedTravelers: number
-  /** Those who are expected to purchase. */
+  /** Number of expected buyers. */
   tripTravelers: number
 }
 
 export type TripSummary = TripVotesSummary & TripPurchasesSummary
 
-/** "wish" and "plan" go from a traveller to the planner, the others from the planner to the group. */
+/** "wish" and "plan" are sent by travellers to the planner, the others by the planner to the group. */
 export interface NudgeRequest {
   nudgeType: NudgeType
 }
@@ -398,7 +397,7 @@ export const readTheme = reader<TripTheme>({ ThemeId: required, Name: text })
 
 export const readThemeFacility = reader<ThemeFacility>({ FacilityId: required, Name: text })
 
-/** The service writes some fields of a trip in two ways; the app knows one. */
+/** Some fields have two spellings in responses. */
 type SentTrip = Partial<Trip> & {
   Id?: string
   TripId?: string

@@ -2,15 +2,15 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 
 export const CONFIG_STORAGE_KEY = 'CONFIX'
 
-/** What the app remembers for one person on this device. */
+/** Settings of one user on this device. */
 export type UserConfig = {
-  /** The introduction pages were finished or skipped. */
+  /** The onboarding was finished or skipped. */
   GET_STARTED?: boolean
 }
 
 /**
- * The device's store of texts. A value belongs to everybody who signs in on the device, unless a user id is given.
- * Failures pass to the caller.
+ * Key-value storage. Values are shared by all accounts on the device unless a user id is given. Errors pass to the
+ * caller.
  */
 export class AsyncStorageUtils {
   static getFormattedUserId(userId?: string) {

@@ -8,7 +8,7 @@ type AccessLevel = 'guest' | 'protected' | 'private'
 
 type UploadOptions = {
   accessLevel?: AccessLevel
-  /** Hears whole percentages. */
+  /** Called with whole percentages. */
   onProgress?: (percentage: number) => void
 }
 
@@ -16,7 +16,7 @@ type SignedUrlOptions = {
   /** In seconds. */
   expiresIn?: number
   accessLevel?: AccessLevel
-  /** Whose protected picture it is, if not one's own. */
+  /** Owner of a protected picture; defaults to the user. */
   targetIdentityId?: string
 }
 
@@ -24,12 +24,12 @@ const folderOf = (level: AccessLevel): PhotoFolder => (level === 'guest' ? 'publ
 
 const pictureType = /^(avif|gif|heic|heif|jpe?g|png|webp)$/i
 
-/** Breaks an upload off once it stands still. A large photo may take its time on a slow line, as long as it moves. */
+/** Aborts a stalled upload. Slow ones continue as long as they make progress. */
 const watch = (upload: AbortController) => {
   let patience: ReturnType<typeof setTimeout> | undefined
   const watcher = {
     hasBrokenOff: false,
-    /** Something moves: the wait begins anew. */
+    /** Restarts the timeout. */
     goOn: () => {
       clearTimeout(patience)
       patience = setTimeout(() => {
@@ -45,7 +45,7 @@ const watch = (upload: AbortController) => {
 export class ObjectStorageUtils {
   private static current?: AbortController
 
-  /** Gives the path under which the picture is stored, or nothing when the upload was cancelled. */
+  /** Resolves with the stored path, or undefined if the upload was cancelled. */
   static async uploadFile(address: string, key: string, { accessLevel = 'guest', onProgress }: UploadOptions = {}) {
     const folder = folderOf(accessLevel)
     const upload = new AbortController()
@@ -68,7 +68,7 @@ export class ObjectStorageUtils {
     try {
       await send().catch(error => {
         if (error instanceof UploadCancelled) throw error
-        // Only the answer may be lost. Under the same name the picture takes its own place.
+        // Only the response may be lost; a retry under the same key replaces the same file.
         return send()
       })
       return `${folder}/${key}`
@@ -82,13 +82,13 @@ export class ObjectStorageUtils {
     }
   }
 
-  /** The same under a new name in a folder. Only the extension of a picture becomes part of it. */
+  /** Uploads under a new UUID in a folder, with the file's extension. */
   static uploadPhoto(address: string, folder: string, extension = '') {
     const ending = pictureType.test(extension) ? `.${extension.toLowerCase()}` : ''
     return ObjectStorageUtils.uploadFile(address, `${folder}/${newId()}${ending}`)
   }
 
-  /** An address that shows a picture for a while, even one that isn't for everybody. */
+  /** A signed URL, which also opens private pictures for a while. */
   static async getSignedUrl(
     key: string,
     { expiresIn = 3600, accessLevel = 'guest', targetIdentityId }: SignedUrlOptions = {},
@@ -98,14 +98,13 @@ export class ObjectStorageUtils {
 
   static uriToBlob = readPicture
 
-  /** Turns reports of bytes into whole percentages. */
+  /** Converts progress in bytes to whole percentages. */
   static handleProgress(onProgress: (percentage: number) => void) {
     return ({ transferredBytes, totalBytes }: UploadProgress) => {
       if (totalBytes) onProgress(Math.round((transferredBytes * 100) / totalBytes))
     }
   }
 
-  /** Cancels the newest upload, if it still runs. */
   static cancelFileUpload() {
     ObjectStorageUtils.current?.abort()
   }

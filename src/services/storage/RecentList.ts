@@ -1,9 +1,6 @@
 import { AsyncStorageUtils } from './AsyncStorageUtils'
 
-/**
- * What was searched for lately on this device: newest first, never the same entry twice. A list that can't be read
- * or written counts as empty, since nobody should be kept from searching by it.
- */
+/** Recent searches of this device, newest first and without duplicates. Storage errors count as an empty list. */
 export class RecentList<Entry extends object> {
   constructor(
     private readonly key: string,
@@ -13,7 +10,7 @@ export class RecentList<Entry extends object> {
 
   private async stored(): Promise<Entry[]> {
     const list = await AsyncStorageUtils.getObjectValue<Entry[]>(this.key).catch(error => {
-      // The next save replaces a text that nobody can read.
+      // Invalid JSON is replaced by the next save.
       if (error instanceof SyntaxError) return null
       throw error
     })

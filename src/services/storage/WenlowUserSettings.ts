@@ -11,14 +11,14 @@ const BUILDER_TRIPS = 'tripInBuilderFlowList'
 
 export const APP_UPGRADE_NOTIFY_RECEIVED_AT_KEY = 'appUpgradeNotifyReceivedAt'
 
-/** Under it stands that somebody was greeted on a trip. */
+/** Key that marks the welcome sheet of a trip as seen. */
 export const tripVisitKey = (tripId: string) => `firstTimeTripOverview_${tripId}`
 
 const builderTrips = async () => (await AsyncStorageUtils.getObjectValue<string[]>(BUILDER_TRIPS)) ?? []
 
-/** Small facts that screens remember between runs. They belong to the device, whoever signs in on it. */
+/** Flags and times that screens keep between runs, shared by all accounts on the device. */
 export class WenlowUserSettings {
-  // Explanations that open once; `useFirstVisit` goes by the same keys.
+  // Explanations that open once; `useFirstVisit` uses the same keys.
   static setHowCirclesWorkScreenSeen = () => setSeen('howCirclesWorkScreenSeen')
   static isHowCirclesWorkScreenSeen = () => isSeen('howCirclesWorkScreenSeen')
   static setIsThemeOnboardingPopupSeen = () => setSeen('isThemeOnboardingPopupSeen')
@@ -36,7 +36,7 @@ export class WenlowUserSettings {
   static setIsThemePopupSeen = () => setSeen('isThemePopupSeen')
   static isThemePopupSeen = () => isSeen('isThemePopupSeen')
 
-  // When invitations were last looked at: ISO texts, or null on a fresh device.
+  // Times of the last look at invitations: ISO texts, or null.
   static setLastCirclesInvitesSeenFromHome = (time?: string) => setTime(CIRCLES_SEEN_FROM_HOME, time)
   static getLastCirclesInvitesSeenFromHome = () => AsyncStorageUtils.getStringValue(CIRCLES_SEEN_FROM_HOME)
   static setLastCirclesInvitesSeenFromCircles = () => setTime(CIRCLES_SEEN_FROM_CIRCLES)
@@ -44,7 +44,7 @@ export class WenlowUserSettings {
   static setLastTripInvitesSeen = (time?: string) => setTime(TRIP_INVITES_SEEN, time || undefined)
   static getLastTripInvitesSeen = () => AsyncStorageUtils.getStringValue(TRIP_INVITES_SEEN)
 
-  // What was looked at last, and when an update was offered. With a user id they belong to that person.
+  // With a user id, these belong to that user.
   static setLastCircleSeen = (text: string, userId?: string) =>
     AsyncStorageUtils.setStringValue('lastCircleSeen', text, userId)
   static getLastCircleSeen = (userId?: string) => AsyncStorageUtils.getStringValue('lastCircleSeen', userId)
@@ -61,7 +61,7 @@ export class WenlowUserSettings {
   static clearAppUpgradeNotifyReceivedAt = (userId?: string) =>
     AsyncStorageUtils.removeValue(APP_UPGRADE_NOTIFY_RECEIVED_AT_KEY, userId)
 
-  // Trips that were created by name alone and have not been through the creation wizard yet.
+  // Trips created by name only, which still need the creation wizard.
   static async addTripToBuilderFlowList(tripId: string) {
     const trips = await builderTrips()
     if (!trips.includes(tripId)) await AsyncStorageUtils.setObjectValue(BUILDER_TRIPS, [...trips, tripId])

@@ -6,18 +6,15 @@ import { wait } from '@/platform/wait'
 import { AsyncStorageUtils } from './AsyncStorageUtils'
 
 type Options = {
-  /** How long people see the page before something lies over it. */
+  /** Delay before an overlay covers the new page. */
   delay?: number
-  /** What is stored under the key. */
+  /** Stored value. */
   mark?: string
-  /** What the log says before a failure of the storage. */
+  /** Log message of storage errors. */
   failure?: string
 }
 
-/**
- * Calls back once on each device, to explain what is new to people, as soon as they have the screen before them and
- * nothing else lies over it. Without a key it waits.
- */
+/** Calls back once per device, when the screen is visible and idle. Waits while the key is undefined. */
 export const useFirstVisit = (
   key: string | undefined,
   onVisit: () => void,

@@ -25,7 +25,7 @@ interface ActivityFilters {
   pricing: number[]
   /** Ids of tags. */
   interests: number[]
-  /** Ids of the durations to choose from. */
+  /** Ids of the chosen durations. */
   duration: number[]
   startTime: number[]
   deals: boolean | null
@@ -233,7 +233,7 @@ export const activitiesSlice = createSlice({
   },
   extraReducers: builder =>
     builder.addCase(dayBegun, (state, { payload: day }) => {
-      // A trip's days count until its last one, so that activities can be searched for while it is on.
+      // The search stays possible until the trip's last day.
       if (isPastDay(state.date.to, day)) state.date = {}
     }),
 })

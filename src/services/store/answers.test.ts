@@ -10,19 +10,19 @@ type Cache = { reducerPath: string; reducer: Reducer; middleware: Middleware; en
 
 const all = caches as unknown as Cache[]
 
-/** Nobody reads their answers, or an empty one counts as zeros. */
+/** No screen reads these responses, or an empty one counts as zeros. */
 const UNREAD = [
   ...['getBooking', 'getBookingCancelPolicy', 'getPaymentMethods', 'getRedbook', 'getTermsAndConditions'],
   ...['getVoteTypeById', 'getTripsSummary', 'getTripsVotesSummary', 'getTripsPurchasesSummary'],
 ]
 
-/** Changes whose answers screens go on with. */
+/** Mutations whose response is used. */
 const ANSWERED = [
   ...['searchFlights', 'revalidateFlights', 'searchCars', 'refreshCars', 'getDestinations', 'getDestinationsV2'],
   ...['getProducts', 'getProductAvailability', 'getAvailabilitySchedules', 'createTripByName'],
 ]
 
-/** Without a record there is nothing to show or to go on with. */
+/** These fail without a record. */
 const NEEDS_RECORD = ['createTripByName', 'getFullBooking', 'revalidateFlights', 'getProduct', 'getCarDetails']
 
 const endpoints = all

@@ -6,12 +6,12 @@ import type { FieldChange } from './fieldChange'
 
 interface BulkBookingState {
   isBulkBookingActive: boolean
-  /** In the order in which they are booked. */
+  /** In checkout order. */
   bookingData: TripPlanItem[]
-  /** Position of the item in checkout, from 1. */
+  /** Step of the current item, from 1. */
   currentActiveItem: number
   currentScreen: string
-  /** At least one of the items was booked, not only skipped. */
+  /** At least one item was booked instead of skipped. */
   hasBooked: boolean
 }
 
@@ -25,7 +25,7 @@ const initialState: BulkBookingState = {
 
 type SavedRequest<Type extends keyof TripEntities> = NonNullable<TripEntities[Type]['searchRequest']>
 
-/** The search of the item in checkout. Each confirm step changes items of its own kind only. */
+/** Search request of the current item. Each confirm step changes only items of its own type. */
 const requestOf = <Type extends keyof TripEntities>({ bookingData, currentActiveItem }: BulkBookingState) =>
   bookingData[currentActiveItem - 1]?.EntityInfo.searchRequest as SavedRequest<Type> | undefined
 
@@ -33,7 +33,7 @@ const roomsOf = (state: BulkBookingState) => requestOf<'stays'>(state)?.Rooms ??
 
 type Dates = { startDate: string; endDate: string }
 
-/** The walk through checkout with the items of a group plan, one after the other. */
+/** Checkout of a group plan's items, one after the other. */
 export const bulkBookingSlice = createSlice({
   name: 'bulkBooking',
   initialState,
@@ -48,7 +48,7 @@ export const bulkBookingSlice = createSlice({
     setBulkBookingInactive: state => {
       state.isBulkBookingActive = false
     },
-    /** Each confirm step names its own item when it comes into view: its edits must change no other. */
+    /** Sets the item that later edits apply to, when its step is shown. */
     setCurrentActiveItem: (state, { payload: position }: PayloadAction<number>) => {
       state.currentActiveItem = position
     },
@@ -84,7 +84,7 @@ export const bulkBookingSlice = createSlice({
       const room = roomsOf(state)[payload.index]
       if (room) room.AdultsCount = payload.value
     },
-    /** A negative value takes the last child away, any other adds one. */
+    /** A negative value removes the last child, others add one. */
     updateChildren: (state, { payload }: PayloadAction<{ index: number; value: number }>) => {
       const room = roomsOf(state)[payload.index]
       if (!room) return

@@ -6,5 +6,5 @@ import { soicalApi } from '@/services/api/soicalApi'
 import { tripsApi } from '@/services/api/tripsApi'
 import { wenlowApi } from '@/services/api/wenlowApi'
 
-/** What the services have answered. */
+/** All query caches. */
 export const caches = [activitiesApi, bookingApi, carsApi, hotelsApi, soicalApi, tripsApi, wenlowApi]

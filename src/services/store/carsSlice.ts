@@ -23,23 +23,23 @@ interface CarsFilter {
 interface CarsState {
   carSearchRequest: CarSearchRequest
   carDropOffType: CarDropOffType
-  /** The driver is 25 to 69 years old: nobody needs to know more. */
+  /** The driver is 25 to 69, so no age is sent. */
   isBetweenAgeRange: boolean
   /** Empty before the first search and after one that failed. */
   data: Partial<CarSearchResult>
   filter: CarsFilter
-  /** Empty texts leave the service's order. */
+  /** Empty texts keep the service's order. */
   sort: { by: string; dir: string }
   carListDetail: Partial<CarListDetail>
   currentCarDetails: Partial<CarQuoteDetails>
-  /** The rate that is booked, basic or inclusive. */
+  /** The chosen rate, basic or inclusive. */
   selectedRateType: 'B' | 'I' | ''
   selectedEquipments: SelectedEquipment[]
   /** Not in use. */
   empty: never[]
 }
 
-/** A field of a record with a value that fits it. */
+/** A field of a record with a matching value. */
 type KeyChange<Fields> = { [Name in keyof Fields]-?: { key: Name; value: Fields[Name] } }[keyof Fields]
 
 const initialState: CarsState = {

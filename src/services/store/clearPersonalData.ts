@@ -3,7 +3,7 @@ import type { Dispatch } from '@reduxjs/toolkit'
 import { caches } from './caches'
 import { personCleared } from './personCleared'
 
-/** Empties everything that the store holds of a person, so that the next one on this device finds none of it. */
+/** Clears all personal data from the store at sign-out. */
 export const clearPersonalData = (dispatch: Dispatch) => {
   dispatch(personCleared())
   caches.forEach(cache => dispatch(cache.util.resetApiState()))

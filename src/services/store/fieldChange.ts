@@ -1,4 +1,4 @@
-/** One field of a record with a value that fits it. */
+/** A field of a record with a matching value. */
 export type FieldChange<Fields> = {
   [Name in keyof Fields]-?: { field: Name; value: Fields[Name] }
 }[keyof Fields]

@@ -2,10 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { FilterOptions } from '@/services/utils/options'
 
-/** What is ticked, by its code. */
+/** Checked values by code. */
 export type Ticks = Partial<Record<string, boolean>>
 
-/** "HH:mm:ss", both ends included. */
+/** "HH:mm:ss", inclusive. */
 type TimeRange = { start: string | null; end: string | null }
 
 interface FlightTimes {
@@ -16,7 +16,7 @@ interface FlightTimes {
 }
 
 interface FlightFilterState {
-  /** A filter counts only while its entry is true. */
+  /** Only entries with true are active. */
   activeFilters: Partial<Record<FilterOptions, boolean>>
   /** Id of one of the `sortOptions`. */
   sortBy: number
@@ -46,7 +46,7 @@ const initialState: FlightFilterState = {
   lastActiveId: 0,
 }
 
-/** How the flight results are narrowed and ordered, on all legs of a search. */
+/** Filters and order of flight results for all legs of a search. */
 export const flightFilterSlice = createSlice({
   name: 'flightFilter',
   initialState,
@@ -79,7 +79,7 @@ export const flightFilterSlice = createSlice({
     updateAirlines: (state, { payload }: PayloadAction<Ticks>) => {
       state.airlines = payload
     },
-    /** Ticks every airline of a new result. */
+    /** Selects all airlines of a new result. */
     setAirlines: ({ airlines }, { payload }: PayloadAction<object | undefined>) => {
       for (const code of Object.keys(payload ?? {})) airlines[code] = true
     },

@@ -13,14 +13,14 @@ import { TravelerTypes } from '@/services/utils/constants'
 import { dayBegun, isOver } from './dayBegun'
 import type { FieldChange } from './fieldChange'
 
-/** One leg as the search form knows it; a round trip holds its way back too. */
+/** A leg of the search form; for round trips it includes the return. */
 export interface FlightRoute {
   from?: AirportOption
   to?: AirportOption
   date?: { from?: string; to?: string }
 }
 
-/** Nobody has chosen the age yet while it is null. */
+/** Null until the age is chosen. */
 type Young = { age: number | null }
 
 export interface FlightPassengerInfo {
@@ -29,14 +29,14 @@ export interface FlightPassengerInfo {
   children: Young[]
   /** Under 2. */
   infants: Young[]
-  /** Exactly one of the two is true. */
+  /** Exactly one of them is true. */
   isInLap: boolean
   isInSeat: boolean
-  /** Id of one of the `cabinClasses`. Missing after a group plan's flight was loaded: then it is `ECONOMY`. */
+  /** Id of a cabin class. Absent after a group plan's flight was loaded, which means `ECONOMY`. */
   cabinClass?: number
 }
 
-/** The passengers as a search request holds them, the infants among the children. */
+/** Passengers in the form of a search request, infants among the children. */
 type SearchedPassengers = {
   adults: number
   children?: { age?: number | null }[]
@@ -46,9 +46,9 @@ type SearchedPassengers = {
 interface FlightsState {
   tripType: TripType
   preferLevel: string
-  /** The leg whose flights are being chosen, from 1. */
+  /** The current leg, from 1. */
   nextFlight: number
-  /** Legs of the last search. */
+  /** Number of legs of the last search. */
   maxFlight: number
   cabinType: CabinType
   oneWay: FlightRoute
@@ -56,21 +56,21 @@ interface FlightsState {
   multiCity: FlightRoute[]
   onlyDirectFlight: boolean
   passengerInfo: FlightPassengerInfo
-  /** By "traveler-1", "traveler-2" … */
+  /** Keys are "traveler-1", "traveler-2" … */
   travelers: Record<string, FlightTraveler>
   contactDetails: { Email: string; Phone: string }
-  /** Somebody has confirmed them: they no longer follow the profile. */
+  /** The user has confirmed them, so they no longer follow the profile. */
   hasOwnContact?: boolean
-  /** `duration` is the longest flight that the results keep, in hours. */
+  /** `duration` is the maximum in hours. */
   filters: {
     flightTimes: { departTime: string; arrivalTime: string }
     sortBy: number
     stops: string
     duration: number
   }
-  /** The last request, with the flights that were chosen since. */
+  /** The last request with the flights chosen since. */
   payload: Partial<FlightRevalidateRequest>
-  /** Of the last offer that was checked. */
+  /** Of the last revalidated offer. */
   legs?: FlightRevalidateResult['flightsOptions']['legs']
   descriptionSplit?: string
 }
@@ -123,7 +123,7 @@ export const flightsSlice = createSlice({
     updateFlightsByField: (state, { payload }: PayloadAction<FieldChange<FlightsState>>) => {
       Object.assign(state, { [payload.field]: payload.value })
     },
-    /** Brings a search back after another one. */
+    /** Restores an earlier search. */
     restoreFlightSearch: (state, { payload }: PayloadAction<Partial<FlightsState>>) => {
       Object.assign(state, payload)
     },

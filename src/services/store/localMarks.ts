@@ -7,8 +7,7 @@ import {
 } from './staysSlice'
 import { store } from './store'
 
-// Marks of offers just saved to a trip, for code outside the screens. They stand apart from the slice because
-// the store imports the slices.
+// Marks of recently saved offers, for code outside components. Separate from the slice to avoid a circular import.
 
 export const addItemToLocalWishlist = (offerId: string) => {
   store.dispatch(addToLocalWishlist(offerId))

@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** Sent when a person signs out: every slice of the store starts anew. */
+/** Dispatched at sign-out; resets every slice. */
 export const personCleared = createAction('personCleared')

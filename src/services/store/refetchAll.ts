@@ -6,13 +6,13 @@ type Ask = { initiate: (args: unknown, options: object) => Parameters<typeof sto
 
 const others = new Set<() => Promise<unknown>>()
 
-/** For what is kept of the services outside their caches. */
+/** Registers data that is kept outside the query caches. */
 export const onRefetchAll = (ask: () => Promise<unknown>) => {
   others.add(ask)
   return () => void others.delete(ask)
 }
 
-/** Asks the services once more for all that is known of them. It ends when everybody has answered, well or not. */
+/** Refetches all data in use. Resolves when all requests have ended, successfully or not. */
 export const refetchAll = () => {
   const state = store.getState()
   const queries = caches.flatMap(({ reducerPath, endpoints }) =>

@@ -4,14 +4,14 @@ import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/h
 
 const MOST_ROOM_TRAVELERS = 8
 
-/** A row of the sort sheet, which also orders cars by fields of their own. */
+/** Row of the sort sheet, which also sorts cars by other fields. */
 interface StaysSort {
   id: number
   sortBy: string
   order: string
 }
 
-/** The lead guest of one room. */
+/** Lead guest of a room. */
 interface RoomTraveler {
   GivenName: string
   Surname: string
@@ -20,21 +20,21 @@ interface RoomTraveler {
 }
 
 interface StaysState {
-  /** The search that the opened hotel belongs to. */
+  /** Search request of the open hotel. */
   searchRequestDtoRed: HotelSearchRequest
-  /** Where the price slider stands, per night; [0, 0] until it is first shown. */
+  /** Price slider values per night; [0, 0] until it is first shown. */
   filters: { priceRange: { values: [number, number] } }
-  /** Absent after the choice "preferred". */
+  /** Absent for "preferred". */
   sort?: StaysSort
-  /** A new search ran: filters and sort of the old one no longer hold. */
+  /** A new search has started, so the old filters and sort are reset. */
   shouldFiltersReset: boolean
-  /** What stays were last narrowed by. A map goes by those of its own search: `selectedFilters` of the explore context. */
+  /** Filters of the last search. A map uses `selectedFilters` of the explore context instead. */
   mapFilters: HotelSearchFilter
   roomTravelers: RoomTraveler[]
-  /** Ids of offers of all kinds that were saved in this run, so that a heart fills before the lists reload. */
+  /** Ids of offers saved in this run, so that hearts fill before the lists reload. */
   localWishlistItems: string[]
   localGroupPlanItems: string[]
-  /** Those that no trip holds any more, though a list that was loaded before still says so. */
+  /** Ids of offers removed from all trips, which stale lists may still mark. */
   releasedWishlistItems: string[]
   releasedGroupPlanItems: string[]
 }
@@ -137,7 +137,7 @@ type Listed = {
   isAddedToGroupPlan?: boolean
 }
 
-/** Where a listed offer is saved, as the service says or as this device has just done. */
+/** Whether an offer is saved, by the service or by this run. */
 export const savedMarksOf = (state: StaysState, { ID, isAddedToWishlist, isAddedToGroupPlan }: Listed) => {
   const id = String(ID)
   const isIn = (local: string[], released: string[], isListed = false) =>

@@ -2,7 +2,6 @@ import { clearPersonalData } from './clearPersonalData'
 import { rootReducer, store } from './store'
 import { setTabBarProps } from './tabBarSlice'
 
-// No request leaves this test.
 jest.mock('@/services/api/RestApiUtils', () => ({}))
 
 test('the copied tab bar keeps its functions, and nobody freezes the navigation', () => {
@@ -23,7 +22,7 @@ test('signing out leaves nothing of a person in the store', () => {
     expect.arrayContaining(held.filter(isCache).map(([name]) => `${name}/resetApiState`)),
   )
 
-  // Whatever a slice of today or tomorrow holds.
+  // Fills every field, so that new slices are covered too.
   const full = Object.fromEntries(held.map(([name, state]) => [name, { ...state, theirs: 'a phone number' }]))
   const cleared = sent.reduce(rootReducer, full as unknown as ReturnType<typeof rootReducer>)
   expect(JSON.stringify(cleared)).not.toContain('theirs')

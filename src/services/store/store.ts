@@ -29,19 +29,19 @@ const combined = combineSlices(
 
 export type RootState = ReturnType<typeof combined>
 
-/** The caches stay: they are emptied each by its own action, which also ends what they wait for. */
+/** Caches are reset by their own actions, which also cancel running queries. */
 const cachesOf = (state: RootState): Partial<RootState> =>
   Object.fromEntries(caches.map(({ reducerPath }) => [reducerPath, state[reducerPath]]))
 
 export const rootReducer = (state: RootState | undefined, action: UnknownAction) =>
   combined(state && personCleared.match(action) ? cachesOf(state) : state, action)
 
-// The copied tab bar holds functions and the navigation's own objects.
+// The copied tab bar props contain functions and navigation objects.
 const notPlainData = ['tabBar.tabBarProps']
 
-/** The one store of the app. It lives in memory only. */
+/** The store is not persisted. */
 export const store = configureStore({
-  // Payment calls carry card data, and developer tools would list them.
+  // Developer tools would list payment requests with card data.
   devTools: false,
   reducer: rootReducer,
   middleware: getDefaultMiddleware =>

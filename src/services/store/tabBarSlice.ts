@@ -2,9 +2,9 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 type TabBarState = {
-  /** The explore stack shows its copy of the tab bar. */
+  /** Shows the explore stack's copy of the tab bar. */
   showTabBar: boolean
-  /** What the tab bar last drew itself from; the copy is drawn from the same. Empty until then. */
+  /** Props of the last rendered tab bar, for its copy. Empty until then. */
   tabBarProps: Partial<BottomTabBarProps>
 }
 
@@ -19,7 +19,8 @@ export const tabBarSlice = createSlice({
     },
     setTabBarProps: (state, { payload }: PayloadAction<Partial<BottomTabBarProps>>) => ({
       ...state,
-      // The store freezes what it holds, down to the navigation's own objects. It stops at a record already frozen.
+      // The store deep-freezes payloads, which would include navigation objects; it skips objects that are frozen
+      // already.
       tabBarProps: Object.freeze({ ...payload }),
     }),
   },

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** Tells the flight results that a flight has just been saved to group plans. */
+/** A flight was just saved to group plans. */
 interface TripPlanState {
   tripPlanAdded: boolean
   addedTripsNames: string[]

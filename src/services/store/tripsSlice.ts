@@ -13,16 +13,16 @@ import type {
   TripUpdateRequest,
 } from '@/services/records/trips'
 
-/** What a search by theme asks for; the theme form adds dates, destination and rooms. */
+/** Search by theme; the theme form adds dates, destination and rooms. */
 export type TripsSearchParams = HotelSearchRequest & {
   themeId: number | null
   filter: HotelSearchFilter & { facilitisFilter: string[] }
 }
 
-/** A cover photo as this device holds it. */
+/** A local cover photo. */
 export interface CoverPhoto {
   croppedImage: string
-  /** The whole photo, to cut it anew. */
+  /** The uncropped photo, for another crop. */
   imageUrl?: string
   imageExtension?: string
 }
@@ -34,7 +34,7 @@ type TripDraft = Partial<Pick<Trip, 'name' | 'location' | 'startDate' | 'endDate
   setting: Partial<TripSetting>
 }
 
-/** An existing trip that goes through the Trip Builder again, to complete it. */
+/** An existing trip that the Trip Builder completes. */
 interface ResumedTrip {
   id: string
   name: string
@@ -47,7 +47,7 @@ interface ResumedTrip {
 
 type SaveScreen = 'AddToTripList' | 'AddToTripPlan'
 
-/** The parameters with which a save-to-trip screen opens again once the new trip exists. */
+/** Parameters to reopen a save screen after its new trip was created. */
 interface SourceScreen {
   sourceScreen: SaveScreen | null
   entityId?: string | number | null
@@ -56,7 +56,7 @@ interface SourceScreen {
   description?: string | null
 }
 
-/** Has been sent and not been answered yet. */
+/** Pending request. */
 type SentChange = { trip: TripUpdateRequest } | { answers: TravellerChange }
 
 interface TripsState {
@@ -64,18 +64,18 @@ interface TripsState {
   isSoloTraveler: boolean
   tripsList: Trip[] | undefined
   selectedTrip: SelectedTrip
-  /** By their requests, in the order in which they were made. */
+  /** Pending changes by request, in order. */
   sentChanges: Record<string, SentChange>
-  /** The trip that the planner deletes, or deleted last. */
+  /** The trip that is being deleted, or was last. */
   deletion?: { id: string; isDone: boolean }
-  /** The signed-in traveller's answer for the selected trip; the planner's stands in the trip's setting. */
+  /** The traveller's answer for the selected trip. The planner's is in the trip's setting. */
   userGoingStatus: boolean | null
   tripTheme: string
   entity: Partial<TripEntity>
   existingTripsDraft: Record<string, boolean>
-  /** The trip that searches, saves and bookings are made for, or "". */
+  /** Id of the trip for searches, saves and bookings, or "". */
   tripExploreId: string
-  /** A circle has just been linked to the selected trip, and nobody has been told yet. */
+  /** A circle was linked to the selected trip but not invited yet. */
   showLinkedCircleNotifciation: boolean
   isFromSearchOtherOptions: boolean
   isFromTripDetail: boolean
@@ -89,18 +89,18 @@ interface TripsState {
   sourceDescription: string | null
   pushToTripBuilderTrip: ResumedTrip
   editTrip: TripDraft
-  /** The last try to make the trip of this run, for the next one. */
+  /** Last attempt to create the trip, for a retry. */
   tripAttempt: TripAttempt | undefined
-  /** Names the write under way, or "". A write that has lost its run finds another name here. */
+  /** Id of the running write, or "". A write whose id was replaced is stale. */
   tripWrite: string
 }
 
-/** What has been saved shows on the open trip at once, unless another one has been opened meanwhile. */
+/** Applies a saved change to the open trip, if it is still open. */
 const changeSelected = (state: TripsState, { id, ...changes }: TripUpdateRequest) => {
   if (state.selectedTrip.id === id) state.selectedTrip = withChanges(state.selectedTrip, changes)
 }
 
-/** Everything that one run of the Trip Builder leaves behind. */
+/** State of one run of the Trip Builder. */
 const emptyCreation = {
   isFromCircleDetails: false,
   circleId: '',
@@ -165,9 +165,9 @@ export const tripsSlice = createSlice({
     setTripsList: (state, { payload }: PayloadAction<Trip[] | undefined>) => {
       state.tripsList = payload
     },
-    // The dashboard compares this very record with the one in the trip list, so it is stored as it comes.
+    // Stored unchanged, since the dashboard compares it by identity with the listed trip.
     setSelectedTrip: (state, { payload }: PayloadAction<SelectedTrip>) => {
-      // Somebody's answer for one trip says nothing about another, nor does its new circle.
+      // An answer or a new circle belongs to one trip only.
       if (payload.id !== state.selectedTrip.id) {
         state.userGoingStatus = null
         state.showLinkedCircleNotifciation = false

@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useAppStore } from './hooks'
 import { setTabBarVisible } from './tabBarSlice'
 
-/** A scroll handler that hides the explore stack's tab bar as soon as the person scrolls down. */
+/** Scroll handler that hides the explore stack's tab bar on scrolling down. */
 export const useScrolledDown = () => {
   const store = useAppStore()
   const lastOffset = useRef(0)

@@ -6,7 +6,7 @@ import { useAppSelector } from './hooks'
 const OUT_OF_SIGHT = 100
 const easeOut = Easing.bezier(0, 0, 0.58, 1)
 
-/** How far the explore stack's tab bar is pushed down: 0 in place, 100 below the edge. */
+/** Offset of the explore stack's tab bar: 0 visible, 100 hidden. */
 export const useTabBarAnimation = () => {
   const showTabBar = useAppSelector(state => state.tabBar.showTabBar)
   const [offset] = useState(() => new Animated.Value(OUT_OF_SIGHT))

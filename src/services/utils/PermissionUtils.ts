@@ -10,7 +10,7 @@ const orFalse = (answer: Promise<boolean>, what: string) =>
     return false
   })
 
-/** Asks for what the app needs of the device. A refusal and a failure are the same to the caller: false. */
+/** Requests a device permission. Resolves with false for refusals and errors alike. */
 export class PermissionUtils {
   static getPermissionsForImageGallery() {
     return orFalse(isGivenNowOrBefore(photoLibrary), 'image gallery')
@@ -20,7 +20,7 @@ export class PermissionUtils {
     return orFalse(isGivenNowOrBefore(location), 'location')
   }
 
-  /** Asks for notifications where they are refused, and doesn't wait for the answer. */
+  /** Requests notification permission if it is missing, without waiting. */
   static async checkNotificationPermission() {
     try {
       const state = await notifications.check()

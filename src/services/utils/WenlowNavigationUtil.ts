@@ -1,12 +1,9 @@
 import { pushScreen } from '@/platform/navigation'
 
-// The routes are declared above this floor.
+// The route types are declared in a higher layer.
 const push = pushScreen as (route: string, params?: object) => void
 
-/**
- * Opens the menu's help and legal pages from anywhere. They open above everything that stands: going back to a menu
- * further down would close the checkout that asked for them.
- */
+/** Opens help and legal pages above the current screen: going back to an existing menu would close the checkout. */
 export class WenlowNavigationUtil {
   static navigateToScreen = (route: string, params?: object) => push(route, params)
   static navigateToSupportScreen = () => push('MenuStack', { screen: 'SupportScreen' })

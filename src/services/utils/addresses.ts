@@ -4,7 +4,7 @@ type FlightPlace = { name: string; code: string; location: string; location_type
 type AddressComponent = { long_name: string }
 type AddressRecord = { street?: string; administrativeArea?: string; postcode?: string; country?: string }
 
-/** Where activities pick people up. The provider decides the form of the address. */
+/** Address of a pick-up point. The format depends on the provider. */
 type PickupPoint = { name: string; provider?: string; address?: unknown }
 
 // "City, Country", but "Airport, City, Country" as well.
@@ -35,7 +35,7 @@ const pickupAddress = ({ provider, address }: PickupPoint) => {
   return provider === 'TRIPADVISOR' ? formatTripAdvisorAddress(address as AddressRecord) : ''
 }
 
-/** Name and address of a pick-up point; an address that begins with the name is left out. */
+/** Name and address of a pick-up point, without repeating the name. */
 export const getTransferAddress = (point: PickupPoint | null | undefined) => {
   if (!point) return ''
   const address = pickupAddress(point)

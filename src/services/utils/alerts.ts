@@ -1,7 +1,7 @@
 import type { UserNotification, UserSettings } from '@/services/records/social'
 import { DAY } from '@/services/utils/durations'
 
-/** Up to when the person has seen their alerts. Whoever never looked has those of the last day before them. */
+/** Time of the last visit of the alerts; defaults to 24 hours ago. */
 export const seenUntil = (settings: UserSettings | undefined) =>
   Date.parse(settings?.AlertsSeenAt ?? '') || Date.now() - DAY
 

@@ -2,7 +2,7 @@ type Position = { lat: number; lng: number }
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
-/** The way between two places over the globe, as an angle: times the earth's radius it is the distance. */
+/** Great-circle angle between two places; multiply by the earth's radius for the distance. */
 export const arcBetween = (from: Position, to: Position) => {
   const height = Math.sin(radians(to.lat - from.lat) / 2) ** 2
   const width = Math.sin(radians(to.lng - from.lng) / 2) ** 2

@@ -5,7 +5,7 @@ import { PermissionUtils } from './PermissionUtils'
 
 type Refusal = NonNullable<Parameters<typeof showAlert>[2]>[number]
 
-/** Whether the app may show the device's photos. When it may not, people read how to change that. */
+/** Requests access to the photos; if denied, an alert explains how to change it. */
 export const askForGallery = async (refusal: Refusal) => {
   if (await PermissionUtils.getPermissionsForImageGallery()) return true
   showAlert(

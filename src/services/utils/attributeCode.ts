@@ -7,13 +7,13 @@ import {
 
 import { sendWithCheck } from './changes'
 
-/** What changes in somebody's attributes when an address or a number is proven to be theirs. */
+/** Attribute changes after an address or phone number was verified. */
 export const provenAttribute = (name: 'email' | 'phone_number', value: string) => ({
   [name]: value,
   [`${name}_verified`]: 'true',
 })
 
-/** The code that proves an e-mail address or phone number. Without a value it is the one that the account has. */
+/** Requests a verification code. Without a value, it goes to the current address. */
 export const attributeCode = (attributeKey: 'email' | 'phone_number', value: string) => {
   const isConfirmed = async () => {
     const known = await fetchUserAttributes()
@@ -27,7 +27,7 @@ export const attributeCode = (attributeKey: 'email' | 'phone_number', value: str
     resend: async () => {
       if (value) {
         const { nextStep } = await updateUserAttribute({ userAttribute: { attributeKey, value } })
-        // A changed address gets its code with the change.
+        // Changing an attribute sends its code.
         if (nextStep.updateAttributeStep !== 'DONE') return
       }
       await sendUserAttributeVerificationCode({ userAttributeKey: attributeKey })

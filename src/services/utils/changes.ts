@@ -3,12 +3,12 @@ import { wait } from '@/platform/wait'
 
 import { isNotFound, isOutcomeUnknown, nameOf, statusOf } from './failure'
 
-/** A code works once only, so it may have been taken with an answer that was lost. */
+/** A code works once, so this error may follow a successful request with a lost response. */
 const isUsedCode = (error: unknown) => nameOf(error) === 'ExpiredCodeException'
 
 const isOffline = (error: unknown) => statusOf(error) === 'FETCH_ERROR' || nameOf(error) === 'NetworkError'
 
-/** Asks what is true after an answer was lost. Whoever loses one is often offline for a moment longer. */
+/** Retries a read after a lost response, since the connection is often down for a moment longer. */
 export const retryWhileOffline = async <Answer>(ask: () => Promise<Answer>) => {
   for (const pause of [1000, 3000]) {
     try {
@@ -22,15 +22,14 @@ export const retryWhileOffline = async <Answer>(ask: () => Promise<Answer>) => {
 }
 
 /**
- * Sends a change. When its answer is lost, `find` looks for what has come of it: nobody hears that something failed
- * which is done. Nobody looks after a refusal, but for two: whoever removes something again finds nothing left, and whoever
- * sends a code again finds it used.
+ * Sends a change. After a lost response, `find` looks for its result, so that no completed change is reported as
+ * failed. It also runs after two refusals that a retry can cause: a missing record and a used code.
  */
 export const sendWithRecovery = async <Result>(
   send: () => Promise<Result>,
   find: () => Promise<Result | false | undefined>,
 ): Promise<Result> => {
-  // Signing out cuts calls off too, and the next person can't be asked what came of them.
+  // Signing out aborts requests, and the next user can't check their result.
   const takeStep = createSessionGuard()
   try {
     return await send()
@@ -42,7 +41,7 @@ export const sendWithRecovery = async <Result>(
   }
 }
 
-/** The same for a change that brings nothing back. */
+/** `sendWithRecovery` for changes without a result. */
 export const sendWithCheck = async (send: () => Promise<unknown>, isDone: () => Promise<boolean>) => {
   await sendWithRecovery(send, isDone)
 }
@@ -50,10 +49,7 @@ export const sendWithCheck = async (send: () => Promise<unknown>, isDone: () => 
 const newest = new Map<string, Promise<unknown>>()
 onSignOut(() => newest.clear())
 
-/**
- * Sends the changes of one record one after the other, as they were made: a slow one never overwrites a later one,
- * neither at the service nor here.
- */
+/** Runs the changes of one record in order, so that a slow one never overwrites a later one. */
 export const runQueued = <Result>(record: string, change: () => Promise<Result>): Promise<Result> => {
   const takeStep = createSessionGuard()
   const before = newest.get(record)

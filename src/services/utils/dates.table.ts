@@ -20,7 +20,7 @@ import {
 
 const noon = String(new Date(2024, 0, 5, 12).getTime())
 
-// Somebody may have been born on a day on which the clocks changed.
+// Dates of birth include days of clock changes.
 const birthdays = Array.from({ length: 27_000 }, (_, day) =>
   new Date(Date.UTC(1934, 0, 1 + day)).toISOString().slice(0, 10),
 )
@@ -29,9 +29,9 @@ const misread = birthdays.filter(day => {
   return formatCalendarDate(day, 'MM/dd/yyyy') !== `${month}/${date}/${year}` || dayText(readDay(day)) !== day
 })
 
-/** What the date functions say, and what they have to say in every time zone. */
+/** Expected results of the date functions in every time zone. */
 const table: [said: unknown, expected: unknown][] = [
-  // A day stays that day, however the services write it.
+  // A date stays the same in every format of the services.
   [formatCalendarDate('2024-01-05', 'EEE, MMM d'), 'Fri, Jan 5'],
   [formatCalendarDate('2024-01-05 00:00:00', 'EEE, MMM dd yyyy'), 'Fri, Jan 05 2024'],
   [formatCalendarDate('2024-01-05T00:00:00', 'MM/dd/yy'), '01/05/24'],
@@ -56,7 +56,7 @@ const table: [said: unknown, expected: unknown][] = [
   [getYearFromDate('2024-01-01'), 2024],
   [getYearFromDate('2024-01-01T00:00:00.000Z'), 2024],
 
-  // Nights, including those on which clocks change: in America, Europe and New Zealand, in spring and autumn.
+  // Nights including clock changes in America, Europe and New Zealand.
   [getNumberOfNights('2024-01-05', '2024-01-08'), 3],
   [getNumberOfNights('2024-03-09', '2024-03-11'), 2],
   [getNumberOfNights('2024-11-02', '2024-11-04'), 2],
@@ -68,7 +68,7 @@ const table: [said: unknown, expected: unknown][] = [
   [getNumberOfNights('2024-01-08', '2024-01-05'), -3],
   [getNumberOfNights('2024-01-05', undefined), 0],
 
-  // Times of day; 2:30 does not exist on every day.
+  // Times of day; 2:30 doesn't exist on every date.
   [convertTimeStringTo12HourFormat('14:05:00'), '2:05 PM'],
   [convertTimeStringTo12HourFormat('00:30:00'), '12:30 AM'],
   [convertTimeStringTo12HourFormat('02:30:00'), '2:30 AM'],

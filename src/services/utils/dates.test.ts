@@ -3,7 +3,7 @@ import { join } from 'node:path'
 
 import { getDealsDate } from './dates'
 
-// A process keeps the time zone that it was started in.
+// Node reads the time zone at start, so each one needs its own process.
 const runTable = (TZ: string) => {
   const file = join(__dirname, 'dates.table.ts')
   return JSON.parse(

@@ -1,7 +1,7 @@
 import { addDays, differenceInCalendarDays, format, isSameMonth, isValid, parseISO } from 'date-fns'
 
-// Date texts are read and written by date-fns alone. The engines differ: some read a bare date as midnight in UTC,
-// which is the day before in America, and some put odd blanks before AM and PM.
+// Only date-fns parses and formats dates. Engines differ: some read a bare date as midnight UTC, which is the day
+// before in America, and some put unusual blanks before AM and PM.
 
 type OptionalText = string | null | undefined
 
@@ -16,27 +16,26 @@ const write = (date: Date, pattern: string) => {
 }
 
 /**
- * The calendar day that a text names, at the start of that day on this device. The services write days as
- * "yyyy-MM-dd", and often put a time behind it, which doesn't count.
+ * The date at the start of a text, as local midnight. Services send "yyyy-MM-dd", often with a time that is ignored.
  */
 export const readDay = (text: string) => {
   const day = parseISO(`${text.split(/[T ]/)[0]}T00:00Z`)
-  // Read as a local time, some days of long ago would begin on the one after them: their clocks were put on at midnight.
+  // Parsing as a local time would shift some historic dates whose midnight was skipped by a clock change.
   return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate())
 }
 
 const dayOf = (value: string | Date) => (typeof value === 'string' ? readDay(value) : value)
 
-/** The calendar day that a date text or a date names, as searches send it: "yyyy-MM-dd". */
+/** The date in the form of search requests: "yyyy-MM-dd". */
 export const dayText = (value: Date | OptionalText) => (value ? write(dayOf(value), 'yyyy-MM-dd') : '')
 
-/** Whether a day lies before today, on this device. A day that isn't known doesn't. */
+/** Whether a date is before today on this device; false for invalid ones. */
 export const isPastDay = (value: Date | OptionalText, today = dayText(new Date())) => {
   const day = dayText(value)
   return day !== '' && day < today
 }
 
-// A time of midnight says that a day is meant, in UTC as well.
+// Midnight, also in UTC, means a date without a time.
 const MIDNIGHT = /[T ]00:00(:00(\.0+)?)?Z?$/
 const read = (value: string | Date) => (typeof value === 'string' ? parseISO(value.replace(MIDNIGHT, '')) : value)
 
@@ -44,7 +43,7 @@ const read = (value: string | Date) => (typeof value === 'string' ? parseISO(val
 export const globalDateFomatting = (value: OptionalText, withTime = false, withYear = false) =>
   value ? write(read(value), `EEE, MMM d${withYear ? ', yyyy' : ''}${withTime ? ', h:mm a' : ''}`) : ''
 
-/** Writes the day that a text names. Only a pattern with time fields turns it into this device's time zone. */
+/** Formats the date of a text. Only patterns with a time convert it to the local time zone. */
 export const formatCalendarDate = (value: OptionalText, pattern: string) =>
   value ? write(/[hHms]/.test(pattern) ? parseISO(value) : readDay(value), pattern) : ''
 
@@ -53,7 +52,7 @@ export const formatDate = formatCalendarDate
 /** "1/5/2024, 2:30 PM" */
 export const globalTimeFomatting = (value: OptionalText) => (value ? write(read(value), 'M/d/yyyy, h:mm a') : '')
 
-/** What is no date comes back as a text. */
+/** Returns values that are no dates as text. */
 export const formatDateFns = (value: Date | OptionalText, pattern: string) =>
   value ? write(read(value), pattern) || String(value) : ''
 
@@ -65,13 +64,13 @@ export const formatFromAndToDateInShort = (from: OptionalText, to: OptionalText)
   return `${first} - ${isSameMonth(readDay(from), readDay(to)) ? formatCalendarDate(to, 'd') : last}`
 }
 
-/** What a search form shows: "Fri, Jan 5 - Sun, Jan 7"; "" while one of the days is missing. */
+/** Text of a search form: "Fri, Jan 5 - Sun, Jan 7"; "" while a date is missing. */
 export const formatSearchDates = (from: OptionalText, to: OptionalText) => {
   const [first, last] = [from, to].map(day => formatCalendarDate(day, 'EEE, MMM d'))
   return first && last ? `${first} - ${last}` : ''
 }
 
-/** The day of a flight as its search sends it: "2024-01-05T00:00:00". */
+/** Date in the form of a flight search: "2024-01-05T00:00:00". */
 export const formatFlightDate = (value: Date | OptionalText) => dayText(value) && `${dayText(value)}T00:00:00`
 
 /** "1990-01-05" → "Jan 05, 1990" */
@@ -87,14 +86,14 @@ const SECONDS: [limit: number, unit: number, letter: string][] = [
   [Infinity, 31_536_000, 'y'],
 ]
 
-/** How long ago something was, in its largest unit: "59s", "5m", "3d". Months share their letter with minutes. */
+/** Elapsed time in its largest unit: "59s", "5m", "3d". Months share "m" with minutes. */
 export const formatDateDifference = (first: Date | number, second: Date | number) => {
   const seconds = Math.abs(Number(first) - Number(second)) / 1000
   const row = SECONDS.find(([limit]) => seconds < limit)
   return row ? Math.floor(seconds / row[1]) + row[2] : ''
 }
 
-// Times of day are compared and written as numbers: on the night when the clocks change, some of them don't exist.
+// Times of day are handled as numbers, since some don't exist on the night of a clock change.
 const secondsOfDay = (time: OptionalText) => {
   const [, ...parts] = /^(\d{1,2}):(\d{1,2})(?::(\d{1,2}))?$/.exec(time ?? '') ?? []
   const [hours = NaN, minutes = 0, seconds = 0] = parts.map(part => Number(part ?? 0))
@@ -110,29 +109,29 @@ export const convertTimeStringTo12HourFormat = (time: OptionalText) => {
   return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`
 }
 
-/** Whether the first of two times of day ("HH:mm:ss" or "HH:mm") is not the later one. */
+/** Whether the first time ("HH:mm:ss" or "HH:mm") isn't later than the second. */
 export const isEarlierOrSame = (first: OptionalText, second: OptionalText) =>
   secondsOfDay(first) <= secondsOfDay(second)
 
-// The hotel service writes moments as milliseconds with other characters around them.
+// The hotel service sends times as milliseconds between other characters.
 const readMilliseconds = (text: OptionalText) => {
   const digits = /\d+/.exec(text ?? '')?.[0]
   return digits && new Date(Number(digits))
 }
 
-/** Until when a booked stay can be cancelled: "January 5, 2024". */
+/** End of free cancellation of a booked stay: "January 5, 2024". */
 export const convertUnixTimestampToDate = (text: OptionalText) => {
   const date = readMilliseconds(text)
   return date ? write(date, 'MMMM d, yyyy') : ''
 }
 
-/** Until when a room can be given back: "Jan 05, 2024", or nothing. */
+/** End of free cancellation of a room: "Jan 05, 2024", or undefined. */
 export const convertRefundabilityDate = (text: OptionalText) => {
   const date = readMilliseconds(text)
   return date ? write(date, 'MMM dd, yyyy') : null
 }
 
-/** The days for which hotel deals are shown and searched: from the day after tomorrow, for five nights. */
+/** Dates of hotel deals: five nights from the day after tomorrow. */
 export const getDealsWindow = () => {
   const today = new Date()
   return { checkIn: dayText(addDays(today, 2)), checkOut: dayText(addDays(today, 7)) }
@@ -144,7 +143,7 @@ export const getDealsDate = () => {
   return `${formatCalendarDate(checkIn, 'MMM d')} - ${formatCalendarDate(checkOut, 'MMM d')}`
 }
 
-/** Nights from check-in to check-out, whatever the time of day; 0 while one of them is missing. */
+/** Number of nights, ignoring times; 0 while a date is missing. */
 export const getNumberOfNights = (checkIn: Date | OptionalText, checkOut: Date | OptionalText) =>
   (checkIn && checkOut && differenceInCalendarDays(dayOf(checkOut), dayOf(checkIn))) || 0
 

@@ -6,13 +6,13 @@ import { screenHeight, screenWidth } from '@/platform/window'
 export { screenHeight, screenWidth }
 
 export const isIos = Platform.OS === 'ios'
-/** Where the design names one size for Android and one for iOS, the browser takes the one for iOS. */
+/** The design has sizes for Android and iOS; browsers use those for iOS. */
 export const isAndroid = Platform.OS === 'android'
 
 const PLAIN_STATUS_BAR = 24
 
 const findNotch = () => {
-  // A camera cut-out makes Android's status bar higher than usual.
+  // A taller status bar on Android indicates a camera cut-out.
   if (Platform.OS === 'android') return (StatusBar.currentHeight ?? 0) > PLAIN_STATUS_BAR
   if (!isIos) return false
   const screen = Dimensions.get('screen')
@@ -26,5 +26,5 @@ export const isIPhoneX = hasNotch && isIos
 export const hasLargeHeight = screenHeight > 800
 export const StatusBarHeight = isIos ? (isIPhoneX ? 44 : 20) : (StatusBar.currentHeight ?? 0)
 
-/** The id under which this device is registered for push notifications. */
+/** Device id for push notifications. */
 export const uniqueDeviceId = deviceId

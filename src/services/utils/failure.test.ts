@@ -1,6 +1,6 @@
 import { failureText, isOutcomeUnknown } from './failure'
 
-/** How the REST client tells of an answer that is no success: its own words, and the service's in the body. */
+/** Error of the REST client, with the service's message in the body. */
 const refusal = (statusCode: number, body: string) =>
   Object.assign(new Error('Unknown error'), { name: 'UnknownError', response: { statusCode, body } })
 

@@ -10,9 +10,8 @@ const scoresOf: Record<ReviewClass, Score[]> = {
 }
 
 /**
- * The hotels of a map area that pass the filters of the search. Amenities and landmarks are left out: only the
- * hotel service knows them. A bound of prices that nobody has moved was `offered`: the cheapest or dearest hotel of the
- * search, where others may cost less or more.
+ * Filters the hotels of a map area, except by amenities and landmarks, which only the service knows. Price bounds equal
+ * to `offered` were not moved: hotels outside the search's price range pass.
  */
 export const filterHotels = (
   hotels: HotelResult[],

@@ -2,7 +2,7 @@ import type { HotelSearchRequest, SearchRoom } from '@/services/records/hotels'
 
 import { dayText } from './dates'
 
-/** Dates are moments, of which the search takes the day in UTC, or texts, of which it takes the day that they name. */
+/** Date objects are sent as their UTC date, texts as the date that they contain. */
 type SearchDate = Date | number | string | null | undefined
 
 const searchDay = (date: SearchDate) => {

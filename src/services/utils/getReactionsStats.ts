@@ -1,6 +1,6 @@
 type Voter = { votes?: { votedType?: { voteType?: string; reactions?: unknown[] | null } | null }[] | null }
 
-/** Counts what people said about a wishlist item: 0 all reactions, 1 the votes for it, 2 the votes against it. */
+/** Counts reactions on a wishlist item: 0 all, 1 likes, 2 dislikes. */
 export const getReactionsStats = (voters: Voter[] | null | undefined, mode = 0) => {
   const votes = (voters ?? []).flatMap(voter => voter.votes ?? [])
   const likes = votes.filter(({ votedType }) => votedType?.voteType === 'LIKE')

@@ -34,6 +34,6 @@ export const getHotelCheckInInstructions = <Entry extends Description>(descripti
 
 const FREE_UNTIL = 'Free cancellation up until'
 
-/** Until when a stay can be given back without cost; "" when its policies don't say. */
+/** End of free cancellation, or "". */
 export const getFreeRefundablePolicy = (policies: string[] | null | undefined) =>
   policies?.find(policy => policy.includes(FREE_UNTIL))?.replace(FREE_UNTIL, 'Fully refundable before') ?? ''

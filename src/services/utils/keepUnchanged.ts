@@ -1,6 +1,6 @@
 type Json = Record<string, unknown>
 
-/** Compares two values of a reply. Thousands of records pass here at once, so it stops at the first difference. */
+/** Deep equality that stops at the first difference, since lists have thousands of records. */
 export const isSame = (a: unknown, b: unknown): boolean => {
   if (a === b) return true
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false
@@ -12,10 +12,7 @@ export const isSame = (a: unknown, b: unknown): boolean => {
   return fields === Object.keys(b).length
 }
 
-/**
- * The new list, in which every entry that says the same as before is still the very same object, wherever it stands
- * now. Rows that are drawn from it then stay as they are when a list is sorted, filtered or loaded again.
- */
+/** Keeps the identity of unchanged entries wherever they move in the list, so that their rows don't re-render. */
 export const keepUnchanged = <Entry extends object>(
   before: Entry[] | undefined,
   after: Entry[],

@@ -2,7 +2,7 @@ import { Parser } from 'htmlparser2'
 
 export type MarkupRun = {
   text: string
-  /** Inline tags around it, the outermost first. */
+  /** Enclosing inline tags, outermost first. */
   tags: string[]
   href?: string
 }
@@ -15,7 +15,7 @@ type MarkupBlock = {
 
 const names = (list: string) => new Set(list.split(' '))
 
-/** Gone with all that is in them. */
+/** Removed including their content. */
 const unwanted = names(
   'script style iframe object embed applet noscript template svg math head title textarea select button audio video canvas',
 )
@@ -24,7 +24,7 @@ const blocks = names(
 )
 const inline = names('b strong i em u s small sub sup')
 
-/** Only web addresses: any other kind could run something or reach into the device. */
+/** Only http(s) links: other schemes could run code or access the device. */
 const safeAddress = (href = '') => (/^https?:\/\/[^\s\\]+$/i.test(href.trim()) ? href.trim() : undefined)
 
 type Open = { tag: string; href?: string; items: number }
@@ -97,13 +97,13 @@ const textOf = (found: MarkupBlock[]) =>
     .filter(Boolean)
     .join('\n')
 
-/** Reads a supplier's HTML as plain data: nothing but texts, known tags and web addresses gets through. */
+/** Parses untrusted HTML into plain data: only texts, known tags and http(s) links. */
 export const readMarkup = (html: string): MarkupBlock[] => {
   const found = read(html)
   const text = textOf(found)
-  // Some suppliers escape their markup twice.
+  // Some suppliers send escaped HTML.
   return text.includes('</') ? read(text) : found
 }
 
-/** A supplier's HTML as text alone, a line for each paragraph. */
+/** Untrusted HTML as plain text, one line per paragraph. */
 export const plainText = (html: string) => textOf(readMarkup(html))

@@ -1,4 +1,4 @@
 import { DAY } from '@/services/utils/durations'
 
-/** From when on invitations are new: since the last look, or within the last week on a fresh device. */
+/** Start time of new invitations: the last visit, or a week ago. */
 export const newInvitesFrom = (lastLook: string | null) => lastLook || new Date(Date.now() - 7 * DAY).toISOString()

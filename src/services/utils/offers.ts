@@ -12,7 +12,7 @@ type Offer = {
   picture?: ImageSourcePropType | string
   from?: string | null
   to?: string | null
-  /** In US dollars: a whole stay or rental, or what one person pays. */
+  /** In US dollars: the total for stays and cars, per person for others. */
   price: number
 }
 

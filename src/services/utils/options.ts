@@ -31,10 +31,10 @@ export const sortOptions = [
   { id: 3, name: 'Fastest', label: 'Fastest' },
 ]
 
-/** The class that counts where none was chosen. */
+/** Default cabin class. */
 export const ECONOMY = 1
 
-/** `value` goes into the flight search. */
+/** `value` is sent with the flight search. */
 export const cabinClasses: { id: number; name: string; value: CabinType }[] = [
   { id: ECONOMY, name: 'Economy', value: 'Economy' },
   { id: 2, name: 'Premium Economy', value: 'PremiumEconomy' },
@@ -50,7 +50,7 @@ export enum FilterOptions {
   AIRLINES,
 }
 
-/** How long an activity takes, in minutes. The last row also takes everything longer. */
+/** Activity durations in minutes. The last one has no upper limit. */
 export const duration = [
   { id: 1, name: 'Less than 1 hour', start: 0, end: 60 },
   { id: 2, name: '1 to 4 hours', start: 60, end: 240 },

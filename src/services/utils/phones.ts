@@ -1,4 +1,4 @@
-// Calling codes by length, as they are tried. Those of four digits are 1 and the area code of an island state.
+// Calling codes by length. Four-digit ones are 1 with the area code of an island state.
 const CALLING_CODES = [
   `213 216 218 220-246 248-258 260-269 290 291 297-299 350-359 370-378 380-383 385-387 389 420 421 423 500-509 590-599
    670 672-692 850 852 853 855 856 880 886 960-968 970-977 992-996 998
@@ -29,6 +29,6 @@ export const formatPhoneNumberForDisplay = (phone: string | null | undefined) =>
   return `(+${code}) ${rest.slice(0, 3)}-${rest.slice(3, 6)}-${rest.slice(6)}`
 }
 
-/** The form in which the services know a number. Typed without "+", it is taken as a North American one. */
+/** E.164 form. A number without "+" counts as North American. */
 export const removePhoneFormatingAndAddCountryCode = (phone: string | null | undefined) =>
   !phone || phone.startsWith('+') ? (phone ?? '') : `+1${phone}`

@@ -1,4 +1,4 @@
-/** A row of a picker: what it shows, and what the form keeps. */
+/** Option of a picker with its label and stored value. */
 export type LabelValueOption = { label: string; value: string }
 
 const options = (rows: string): LabelValueOption[] =>
@@ -7,7 +7,7 @@ const options = (rows: string): LabelValueOption[] =>
     .split('\n')
     .map(row => ({ value: row.trim().slice(0, 2), label: row.trim().slice(3) }))
 
-/** ISO codes. The first row is what a picker chooses when it is closed without a choice. */
+/** ISO codes. The first option is the default of a picker. */
 export const countries = options(`
   US United States of America
   CA Canada
@@ -261,7 +261,7 @@ export const usaStates = options(`
   WY Wyoming
 `)
 
-/** Billing addresses of cards. */
+/** For billing addresses. */
 export const canadaStates = options(`
   AB Alberta
   BC British Columbia
@@ -280,7 +280,7 @@ export const canadaStates = options(`
 
 const OLDER_CODES: Partial<Record<string, string>> = { NL: 'NF', QC: 'PQ' }
 
-/** Profiles and car rentals keep two provinces under their older codes. */
+/** Profiles and car rentals use older codes for two provinces. */
 export const canadaProvincesAndTerritories = canadaStates.map(({ label, value }) => ({
   label,
   value: OLDER_CODES[value] ?? value,

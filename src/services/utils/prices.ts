@@ -3,7 +3,7 @@ import { getNumberOfNights } from './dates'
 
 type Amount = number | string | null | undefined
 
-// Sums and shares of money carry a tail such as 19.999999999999996, which must not count as 19.
+// Floating-point results such as 19.999999999999996 must not round down to 19.
 const withoutTail = (amount: number) => Number(amount.toPrecision(15))
 
 const numberOf = (amount: Amount) => {
@@ -11,13 +11,13 @@ const numberOf = (amount: Amount) => {
   return Number.isFinite(number) ? withoutTail(number) : 0
 }
 
-/** Rounds to whole cents, halves away from zero. Amounts are compared, summed and sent in this form. */
+/** Rounds to whole cents, halves away from zero. */
 export const roundToCents = (amount: Amount) => {
   const number = numberOf(amount)
   return (Math.sign(number) * Math.round(withoutTail(Math.abs(number) * 100))) / 100 || 0
 }
 
-/** In whole cents, so that no lost fraction takes a dollar off when the price is shown. */
+/** Rounded to cents, so that a lost fraction doesn't lower the displayed dollars. */
 export const amountWithoutTax = (amount = 0, tax = 0) => roundToCents(amount - tax)
 
 /** "1234567" → "1,234,567" */
@@ -95,14 +95,14 @@ export type PassengerPricingRow = {
   tax: number
 }
 
-/** What each traveller of a flight pays, the adults first. */
+/** Prices by flight traveller, adults first. */
 export const getFlightPassengerPricingSummary = (
   request: FlightPassengers,
   segments: PassengerSegment[] | null | undefined,
 ): PassengerPricingRow[] => {
   const segmentOf = (code: string) => segments?.find(({ passegnerType }) => passegnerType === code)
   const adult = segmentOf('ADT')
-  // Every other traveller falls back to the adults' price, so without it nothing can be said.
+  // Other travellers fall back to the adult price, so there are no rows without it.
   if (!adult) return []
 
   const { adults = 0, children = [], infantSeatsRequired = false } = request.passengersInfo ?? {}

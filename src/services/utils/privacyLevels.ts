@@ -10,12 +10,12 @@ interface PrivacyLevelTexts {
   title: string
   shortTitle: string
   description: string
-  /** The word of the description that names the relationship. */
+  /** Word of the description that is emphasised. */
   relationship: string
   shield: ImageRequireSource
 }
 
-/** How much people may show of themselves, from least to most. */
+/** From the most private level to the most open one. */
 export const privacyLevels: PrivacyLevelTexts[] = [
   {
     level: 'high',

@@ -1,7 +1,7 @@
 import type { UserAttributes } from '@/services/records/auth'
 import type { ProfileCreateRequest } from '@/services/records/social'
 
-/** The profile with which a person starts, from what the identity service knows of them. */
+/** Initial profile from the attributes of the account. */
 export const profileOf = (attributes: UserAttributes): ProfileCreateRequest => ({
   email: attributes.email ?? '',
   phoneNumber: attributes.phone_number ?? '',

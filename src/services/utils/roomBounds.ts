@@ -13,5 +13,5 @@ export const CHILDREN_AGES: AgeOption[] = Array.from({ length: 18 }, (_, age) =>
   value: String(age),
 }))
 
-/** On flights a child is an infant until its second birthday. */
+/** Flights count children as infants until their second birthday. */
 export const INFANTS_AGE_VALUES = CHILDREN_AGES.slice(0, 2)

@@ -1,6 +1,6 @@
 import type { FlightSegment, SelectedFlight } from '@/services/records/flights'
 
-/** The flights of an option as the service wants them back. */
+/** An option's flights in the form of a search request. */
 export const selectedFlightsOf = (
   segments: FlightSegment[],
   classOf: (segment: FlightSegment) => string,

@@ -1,9 +1,9 @@
 type OptionalText = string | null | undefined
 
-// By characters, not by code units: a name may begin with an emoji.
+// Splits by characters, since names may begin with an emoji.
 const initial = (word = '') => [...word][0] ?? ''
 
-/** Changes the first letter only. */
+/** Capitalises the first letter and keeps the others. */
 export const withCapital = (word: string) => initial(word).toUpperCase() + word.slice(initial(word).length)
 
 /** "STAYS" → "Stays" */
@@ -22,14 +22,14 @@ export const formatUnderscoresToTitle = (text: OptionalText) => (text ?? '').spl
 
 export const getOnlyFirstName = (fullName: OptionalText) => fullName?.split(' ')[0] ?? ''
 
-/** Both names' first letters; nothing while one of them is missing. */
+/** Initials of both names; "" if one is missing. */
 export const getInitials = (firstName: OptionalText, lastName: OptionalText) =>
   firstName && lastName ? (initial(firstName) + initial(lastName)).toUpperCase() : ''
 
 /** "1 stay", "2 stays" */
 export const counted = (count: number, what: string) => `${count} ${what}${count === 1 ? '' : 's'}`
 
-/** Stays on one line, which could still end behind a dash if nothing joined it to what follows. */
+/** Non-breaking text; the word joiner also prevents a break after a dash. */
 export const unbroken = (text: string) => text.replaceAll('- ', '-\u2060 ').replaceAll(' ', '\u00a0')
 
 /** The first letters of the first and the last word: "Ana Maria Costa" → "AC", "Ana" → "A" */
@@ -50,14 +50,14 @@ export const initialsOf = (name: string) => {
   return [...initials].length === 1 ? initials.repeat(2) : initials
 }
 
-/** The same on a circle's invitation: each word's first letter. */
+/** Initials of every word, for circle invitations. */
 export const getImageAltName = (name: OptionalText) =>
   (name ?? '')
     .split(' ')
     .map(word => initial(word))
     .join('')
 
-/** Cuts a text into its sentences; "i.e." ends none. */
+/** Splits a text into sentences, ignoring "i.e.". */
 export const formatToArrayOfString = (text: OptionalText) =>
   (text ?? '')
     .replaceAll('i.e. ', 'i.e.')
@@ -65,10 +65,9 @@ export const formatToArrayOfString = (text: OptionalText) =>
     .map(sentence => sentence.trim().replaceAll('i.e.', 'i.e. '))
     .filter(Boolean)
 
-/** The texts of a collection in alphabetical order. */
 export const sortMapAlphabetticallyAsc = (texts: Record<string, string>) => Object.values(texts).sort()
 
-/** The first characters of a text that is longer than the limit, with dots behind them. */
+/** Truncates a text with "..." if it is too long. */
 export const truncateText = (text: OptionalText, limit = 56) =>
   text && text.length > limit ? `${text.slice(0, limit)}...` : (text ?? '')
 
@@ -79,17 +78,16 @@ export const getformattedDuration = (duration: OptionalText) =>
     .replace(/ *hours?/g, 'h')
     .replace(/ *minutes?/g, 'm')
 
-/** Writes the words that stand in capitals with one capital each: "BED AND BREAKFAST" → "Bed And Breakfast" */
+/** Capitalises words in upper case: "BED AND BREAKFAST" → "Bed And Breakfast" */
 export const convertToCapitalized = (text: OptionalText) =>
   (text ?? '').replace(/\b[A-Z]+\b/g, word => word.charAt(0) + word.slice(1).toLowerCase())
 
-/** The order of people and circles: capitals before small letters, as the service writes them. */
+/** Sorts by character code, as the service does: capitals first. */
 export const byName = (one: { Name: string }, other: { Name: string }) =>
   one.Name < other.Name ? -1 : one.Name > other.Name ? 1 : 0
 
-/** Template tag that writes absent values as empty text. */
+/** Template tag that renders null and undefined as "". */
 export const orEmpty = (texts: TemplateStringsArray, ...values: unknown[]) =>
   String.raw({ raw: texts }, ...values.map(value => value ?? ''))
 
-/** Whether anything but blanks was typed. */
 export const hasText = (text: OptionalText) => Boolean(text?.trim())

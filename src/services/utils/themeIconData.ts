@@ -34,21 +34,21 @@ import type { ImageRequireSource } from 'react-native'
 type ThemeGlyph =
   'Adventure' | 'Bicycle' | 'Culture' | 'EventTrip' | 'FamilyLove' | 'Retreat' | 'Reunion' | 'SpringBreak' | 'Wedding'
 
-/** The app's own side of a trip theme. The trips service knows it by the same id. */
+/** Texts and icons of a trip theme, by the trips service's id. */
 export type ThemeIconItem = {
   id: string
-  /** Breaks its line where a small tile needs it. */
+  /** With a line break for small tiles. */
   text: string
-  /** A glyph, or "" where `imgIcon` stands in its place. */
+  /** A glyph, or "" if `imgIcon` is used. */
   icon: '' | ThemeGlyph
   imgIcon?: ImageRequireSource
   image: ImageRequireSource
 }
 
-/** Its text on one line: the line breaks belong to the small tiles. */
+/** The text without its line breaks. */
 export const nameOfTheme = ({ text }: Pick<ThemeIconItem, 'text'>) => text.replace(/\s*\n/, ' ')
 
-/** The theme with id n stands at position n − 1. */
+/** Index n − 1 holds the theme with id n. */
 export const themeIconData: ThemeIconItem[] = [
   { id: '1', text: 'Bachelor \nParty', icon: '', imgIcon: bachelorLogo, image: bachelorParty },
   { id: '2', text: 'Bachelorette Party', icon: '', imgIcon: bacheloretteLogo, image: bacheloretteParty },

@@ -20,7 +20,7 @@ import swtichOutdoor from '@assets/pictures/swtichOutdoor.webp'
 import swtichRomanticAnniversery from '@assets/pictures/swtichRomanticAnniversery.webp'
 import type { ImageRequireSource } from 'react-native'
 
-/** The small round picture of each theme, by the theme's id as a number. */
+/** Round pictures by theme id. */
 export const themeImageMapping: Partial<Record<number, ImageRequireSource>> = {
   1: switchBachelor,
   2: switchBachlerote,

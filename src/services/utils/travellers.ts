@@ -5,7 +5,7 @@ type Room = { AdultsCount: number; KidsAges?: (number | string | null)[] | null 
 
 type Rooms = Room[] | null | undefined
 
-/** `totalKids` is absent when no child comes along. */
+/** `totalKids` is undefined without children. */
 export const getTravellersForStaysForAllRooms = (rooms: Rooms) => ({
   totalAdults: (rooms ?? []).reduce((total, { AdultsCount }) => total + AdultsCount, 0),
   totalKids: (rooms ?? []).reduce((total, { KidsAges }) => total + (KidsAges?.length ?? 0), 0) || undefined,
@@ -36,14 +36,14 @@ const roomIndexOf = ({ AdditionalInfo = {} }: RoomGuest) =>
   ((typeof AdditionalInfo === 'string' ? JSON.parse(AdditionalInfo || '{}') : AdditionalInfo) as { roomIndex?: number })
     .roomIndex
 
-/** The guest who stands for a room, or else the first one. */
+/** The lead guest of a room, or the first one. */
 export const getRoomGuest = <Guest extends RoomGuest>(guests: Guest[], index: number) =>
   guests.find(guest => roomIndexOf(guest) === index) ?? guests[0]
 
 type FlightRequest = { passengersInfo?: { adults?: number; children?: unknown[] } }
 
 export const getTotalTravellersForFlights = (request: FlightRequest | null | undefined) => {
-  // Infants stand among the children.
+  // Infants are part of `children`.
   const { adults = 0, children = [] } = request?.passengersInfo ?? {}
   return adults > 0 ? adults + children.length : 0
 }
@@ -66,7 +66,7 @@ export const getTravelersInfo = ({ adults, children = [], infants = [] }: Flight
 
 const genderLetters: Partial<Record<string, string>> = { male: 'M', female: 'F' }
 
-/** The travellers of a flight as rows; the first one carries the contact. */
+/** Rows of flight travellers; the first one is the contact. */
 export const generateFlightsTravellersInfo = (
   travelers: Record<string, FlightTraveler>,
   contact: { Email: string; Phone: string },
@@ -82,7 +82,7 @@ export const generateFlightsTravellersInfo = (
 
 const tripTypeTexts = { RoundTrip: 'Round trip', MultiCity: 'Multi Stop', OneWay: 'One way' }
 
-/** Two lines: the route, and the kind of trip with its cabin. */
+/** Two lines: route, then trip type and cabin. */
 export const formatFlightAddToTripPlanDesc = (
   flight: { searchRequest?: Pick<FlightSearchRequest, 'legs' | 'tripType' | 'cabinType'> } | null | undefined,
 ) => {

@@ -1,7 +1,7 @@
 import { onSignOut } from '@/platform/session'
 import { ObjectStorageUtils } from '@/services/storage/ObjectStorageUtils'
 
-// Phones put a "#" and more behind the names of some pictures.
+// Phones append a "#…" suffix to some image URIs.
 const extensionOf = (address: string) => /\.([^./]+)\/?$/.exec(address.split(/[?#]/)[0] ?? '')?.[1]
 
 const store = async (address: string, folder: string) => {
@@ -14,8 +14,8 @@ const uploads = new Map<string, Promise<string>>()
 onSignOut(() => uploads.clear())
 
 /**
- * Stores a photo in a folder of the object store and gives its key. Fails unless the whole photo is there. Every photo
- * is sent once, however often it is asked for; only a failed upload starts again.
+ * Uploads a photo to a folder and resolves with its key; rejects unless the upload is complete. Repeated calls share
+ * one upload, and only a failed one starts again.
  */
 export const uploadImage = (address: string, folder: string) => {
   const name = `${folder} ${address}`

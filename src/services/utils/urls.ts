@@ -2,7 +2,7 @@ import { openMap } from '@/platform/openMap'
 import { openAppLink } from '@/platform/pendingLink'
 import { settings } from '@/platform/settings'
 
-/** The address under which a stored photo is shown. Photos are stored by their path. */
+/** URL of a stored photo, which records hold by path. */
 export const getImageCDNUrl = (path: string | null | undefined) => {
   if (!path || path.startsWith('http')) return path ?? ''
   const folder = /public|protected|private/.test(path) ? '' : 'public/'
@@ -16,7 +16,7 @@ export const getDirection = openMap
 
 const APP_LINK = /^zovuroriz:\/\//i
 
-/** Opens the screen that a notification names. Anybody can send a notification, so it may lead nowhere but here. */
+/** Opens the screen of a notification's link. Notifications can be forged, so only links into the app are allowed. */
 export const navigateToDeepUrl = async (address: string | null | undefined) => {
   const link = address?.trim() ?? ''
   if (APP_LINK.test(link)) await openAppLink(link).catch(() => undefined)
