@@ -9,7 +9,8 @@ import { logIn } from './logIn'
 import { button, closed, first, press } from './onPage'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+// This flow must work without any optional field of a response.
+const stagePromise = openTestEnvironment({ bare: true })
 
 const priceIn = async (page: Page, text: RegExp) => {
   const shown = await page.getByText(text).filter({ visible: true }).first().innerText()

@@ -19,9 +19,9 @@ const { LINE_MS = '200', LINE_SEED = '1', BARE } = process.env
 const usualLine: Line = { ms: Number(LINE_MS), seed: Number(LINE_SEED) }
 
 /** A backend of one's own with the day-one sample data, the built app, and a browser: one for each file. */
-export const openTestEnvironment = async (line = usualLine) => {
+export const openTestEnvironment = async ({ line = usualLine, bare = Boolean(BARE) } = {}) => {
   const folder = mkdtempSync(join(tmpdir(), 'wenlow-journey-'))
-  const server = await startServer({ port: 0, dataFile: join(folder, 'data.json'), bare: Boolean(BARE) })
+  const server = await startServer({ port: 0, dataFile: join(folder, 'data.json'), bare })
   const address = `http://localhost:${server.port}`
   let browser: Browser | undefined
   let people = 0
