@@ -18,7 +18,7 @@ const OPTIONAL = new Set([
   ...['layoverDescription', 'airlinesWithLowestPrice', 'lowestPriceByStops', 'legDetails', 'baggages'],
   ...['carSpecs', 'SippOptions', 'BasicList', 'InclusiveList', 'Policies', 'Restrictions'],
   ...['tags', 'flags', 'tagDetails', 'inclusions', 'exclusions', 'additionalInfo', 'supplier', 'ticketInfo'],
-  ...['documents', 'cancelDetails'],
+  'cancelDetails',
 ])
 
 /** Without these, null and absent differ. */
