@@ -19,7 +19,7 @@ type Props = {
   scrollY: Animated.Value
 }
 
-/** A longer one needs smaller letters to stand there whole. */
+/** Longer names use a smaller font, so that they aren't cut. */
 const LONG_NAME = 32
 
 export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
@@ -60,7 +60,7 @@ export const DashboardHero = ({ trip, isPlanner, planner, scrollY }: Props) => {
         }
         tint="rgba(1, 154, 167, 1)"
       >
-        {/* The header above names the page for screen readers. */}
+        {/* No heading role: the header has the page's heading. */}
         <Text h4={!isLong} h5={isLong} numberOfLines={isLong ? 3 : 2} style={coverStyles.name}>
           {trip.name}
         </Text>

@@ -32,19 +32,19 @@ import { useFetchOnFocus } from './useFetchOnFocus'
 import { usePlannerProfile } from './usePlannerProfile'
 import { useTripLists } from './useTripLists'
 
-/** The tabs count when the dashboard opens. One that stands already only hears that invitations were sent. */
+/** The tab parameters are read on mount only. */
 type Params = TripTabs & {
   inviteCompleted?: boolean
   initalOpen?: boolean
 }
 
-/** One trip, where its group decides: the trip that the store holds as the selected one. */
+/** Shows the store's selected trip. */
 export const TripsDetails: ScreenOf<Params | undefined> = ({ route: { params } }) => {
   const trip = useFollowedTrip()
   return trip.id ? <Dashboard key={trip.id} params={params ?? {}} trip={trip} tripId={trip.id} /> : <NoTrip />
 }
 
-/** After the browser has loaded the page anew, nobody knows which trip was open. */
+/** A reload in the browser clears the selected trip. */
 const NoTrip = () => {
   useEffect(() => openScreen('TabNavigator', { screen: 'Trips' }), [])
   return <View style={styles.screen} />
@@ -62,12 +62,12 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
       (params.selectedTripTabId === DashboardTab.GroupPlan ? PlanTab.GroupPlan : PlanTab.Wishlist),
   )
   const [currentTripItemId, setCurrentTripItemId] = useState<string>()
-  const { refetchTravelers, tripSummary, isCounted, failure, goneBecause, reload, ...lists } = useTripLists(
+  const { refetchTravelers, tripSummary, isCounted, failure, accessError, reload, ...lists } = useTripLists(
     tripId,
     activeTabId,
   )
   const { travelers, myBookings, tripPlans, userTripList, userVotes } = lists
-  const circleDetail = useFetchOnFocus(trip.circleId, id => CircleService.getCircleDetails(id), trip)
+  const circleDetail = useFetchOnFocus(trip.circleId, id => CircleService.getCircleDetails(id))
   const plannerProfileInfo = usePlannerProfile(trip, travelers)
   const handleNudge = useNudge(tripId)
   const search = useTripSearch()
@@ -77,21 +77,21 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
   const onPressItem = (name: string) => {
     const tab = products.find(one => one.name === name)?.tab ?? ProductTab.Cars
     if (tab === ProductTab.Stays || tab === ProductTab.Activities) search(tab)
-    // Where the others start is for people to say: the trip only knows where it goes.
+    // Flights and cars need a start location, which the trip doesn't have.
     else searchForTrip({ tab, themeId: trip.themeId })
   }
 
-  const leadOut = useEffectEvent(() => {
+  const leaveTrip = useEffectEvent(() => {
     const paid = myBookings?.length ? ' What you have paid for stays yours: it stands below your trips.' : ''
-    showAlert('Error', failureText(goneBecause) + paid)
+    showAlert('Error', failureText(accessError) + paid)
     dispatch(tripsApi.util.invalidateTags(['GetTrips']))
     openScreen('TabNavigator', { screen: 'Trips' })
   })
   const isDeleting = useLeaveDeletedTrip(trip)
-  const isGone = goneBecause !== undefined && !isDeleting
-  // Each list that is asked for tells it again.
+  const isGone = accessError !== undefined && !isDeleting
+  // The error is a new object after each refetch, so the effect depends on the flag.
   useEffect(() => {
-    if (isGone) leadOut()
+    if (isGone) leaveTrip()
   }, [isGone])
 
   const { page, scrollY, onScroll, showTabTop } = useCoverScroll()
@@ -105,7 +105,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     showTabTop()
   }
 
-  // The people who were just invited stand on the travellers' tab, wherever the invitations began.
+  // Finished invitations open the travellers tab.
   const { inviteCompleted = false } = params
   const [wasInvited, setInvited] = useState(inviteCompleted)
   if (wasInvited !== inviteCompleted) {
@@ -130,7 +130,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
       />
       <CoverScroller onScroll={onScroll} page={page}>
         <DashboardHero isPlanner={isPlanner} planner={plannerProfileInfo} scrollY={scrollY} trip={trip} />
-        {/* The other tabs say it of their own lists. */}
+        {/* The other tabs show the errors of their own lists. */}
         {failure && (activeTabId === DashboardTab.Overview || activeTabId === DashboardTab.Travelers) ? (
           <View style={styles.notice}>
             <NotLoadedNotice onRetry={reload} text="Some of this trip couldn't be loaded" />
@@ -172,7 +172,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
             inviteCompleted={inviteCompleted}
             isIncomplete={Boolean(failure)}
             IsOwner={isPlanner}
-            onInvitesTold={() => navigation.setParams({ inviteCompleted: undefined })}
+            onInvitesReported={() => navigation.setParams({ inviteCompleted: undefined })}
             plannerProfileInfo={plannerProfileInfo}
             travelers={travelers}
           />

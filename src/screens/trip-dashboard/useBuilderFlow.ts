@@ -10,7 +10,7 @@ import { useLatestRequest } from '@/ui/forms/useAction'
 const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =>
   !setting?.AdultsCount || setting.ChildrenCount === undefined || !startDate || !endDate || !location
 
-/** Sends a trip that was made by its name alone into the Trip Builder, once. */
+/** Opens the Trip Builder once for a trip that was created by name only. */
 export const useBuilderFlow = (trip: SelectedTrip, activeTabId: number) => {
   const dispatch = useAppDispatch()
   const { ask } = useLatestRequest()

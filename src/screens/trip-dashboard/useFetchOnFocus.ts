@@ -1,30 +1,30 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useRef, useState } from 'react'
+
+import { useRefresh } from '@/platform/useRefresh'
 
 /**
- * What a service says about one id. It is asked anew whenever people come back or `occasion` changes, and the last
- * answer stands meanwhile. An answer about another id counts as none, and a failure leaves what is known.
+ * Loads the record of an id and refreshes it like the lists. The last response stays meanwhile and after a failure; the
+ * latest request wins, and the record of another id counts as none.
  */
 export const useFetchOnFocus = <Value>(
   id: string | null | undefined,
   load: (id: string) => Promise<Value>,
-  occasion?: unknown,
 ): Value | undefined => {
   const [loaded, setLoaded] = useState<{ id: string; value: Value }>()
-  const ask = useEffectEvent(load)
-  const isFocused = useIsFocused()
+  const latest = useRef<object>(undefined)
 
-  useEffect(() => {
-    if (!id || !isFocused) return
-    let isWanted = true
-    ask(id).then(
-      value => isWanted && setLoaded({ id, value }),
-      (error: unknown) => console.warn('A detail of the trip could not be loaded:', error),
-    )
-    return () => {
-      isWanted = false
+  const fetchRecord = async () => {
+    if (!id) return
+    const request = {}
+    latest.current = request
+    try {
+      const value = await load(id)
+      if (latest.current === request) setLoaded({ id, value })
+    } catch (error) {
+      console.warn('A detail of the trip could not be loaded:', error)
     }
-  }, [id, isFocused, occasion])
+  }
+  useRefresh(fetchRecord, id)
 
   return loaded?.id === id ? loaded?.value : undefined
 }

@@ -3,7 +3,7 @@ import type { SelectedTrip, TripPlannerProfile, TripTraveller } from '@/services
 
 import { useFetchOnFocus } from './useFetchOnFocus'
 
-/** The planner's name and photo: from the trip itself, their profile, or their entry among the travellers. */
+/** From the trip, else the public profile, else the list of travellers. */
 export const usePlannerProfile = (
   { planner }: SelectedTrip,
   travelers: TripTraveller[] = [],

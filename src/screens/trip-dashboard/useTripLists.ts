@@ -13,7 +13,6 @@ import {
 } from '@/services/api/tripsApi'
 import { DashboardTab } from '@/services/records/routes'
 
-/** Everything that the tabs of a trip show. */
 export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const isFocused = useIsFocused()
   const wishlist = useGetTripListQuery(tripId)
@@ -32,15 +31,15 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     if (activeTabId === DashboardTab.Overview) summary.refetch()
   }, activeTabId)
 
-  // Whoever may not see the travellers any more has left the trip, or nobody has it any longer.
+  // 403 or 404: the user was removed from the trip, or the trip was deleted.
   const { error } = travellers
   const isGone = error && 'status' in error && (error.status === 403 || error.status === 404)
 
   const needed = [wishlist, plan, travellers, bookings]
   return {
-    /** Why something of the overview isn't there, once it couldn't be loaded. */
+    /** The error of a list that has never loaded. */
     failure: needed.find(one => one.isError && !one.isFetching && !one.currentData)?.error,
-    goneBecause: isFocused && isGone ? error : undefined,
+    accessError: isFocused && isGone ? error : undefined,
     reload: () => needed.forEach(one => one.isError && one.refetch()),
     userTripList: wishlist.currentData,
     tripListFail: wishlist.isError,
@@ -51,7 +50,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     travelers,
     refetchTravelers: travellers.refetch,
     userVotes: votes.currentData,
-    // Unlike `isError`, it stands while they are asked for again: else the cards would change twice with each try.
+    // Unlike `isError`, `error` stays set during a refetch, so the cards don't flicker.
     userVotesError: votes.error !== undefined,
     refetchUserVotes: votes.refetch,
     myBookings: bookings.currentData,

@@ -17,7 +17,6 @@ type Props = {
   purchased: boolean
 }
 
-/** An item of the plan that can be ticked for the checkout. */
 export const AllTripsItem = ({ item, selectedTripsIds, handleTripsSelect, purchased }: Props) => {
   const isChosen = selectedTripsIds[item.Id] === true
   const { picture, title, price, dates } = rowTextsOf(item)

@@ -20,7 +20,6 @@ type Props = {
   onReadMore: () => void
 }
 
-/** Stands where the plan will be: planners search for it, the others remind them. */
 export const EmptyGroupPlan = ({ isPlanner, handleNudge, onReadMore }: Props) => {
   const search = useTripSearch()
   const adults = useAppSelector(({ trips }) => trips.selectedTrip.setting?.AdultsCount) || 1

@@ -16,7 +16,6 @@ import { WishlistExplainer } from './WishlistExplainer'
 
 type Props = { isPlanner?: boolean; handleNudge?: HandleNudge }
 
-/** Stands where the wishlist will be: planners start to fill it, the others remind them. */
 export const EmptyWishlist = ({ isPlanner = false, handleNudge }: Props) => {
   const explainer = useRef<SheetRef>(null)
   const search = useTripSearch()
@@ -46,7 +45,7 @@ export const EmptyWishlist = ({ isPlanner = false, handleNudge }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  // Below the strip of tabs, which is 18 away: 30 in all.
+  // With the parent's gap of 18: 30 below the tabs.
   view: { marginTop: normalize(12) },
   heart: {
     alignSelf: 'center',

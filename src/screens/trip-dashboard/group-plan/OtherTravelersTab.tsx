@@ -25,7 +25,7 @@ type Person = Pick<TripTraveller, 'profile'>
 
 const nameOf = ({ profile }: Person) => fullNameOf(profile) || profile.email
 
-/** The travellers don't list the planner, who may have booked something all the same. */
+/** The planner may have bookings but isn't in the list of travellers. */
 const plannerOf = ({ planner }: SelectedTrip): Person | undefined => {
   const { plannerId: userId, profileInfo } = planner ?? {}
   if (!userId || !profileInfo) return undefined
@@ -35,7 +35,6 @@ const plannerOf = ({ planner }: SelectedTrip): Person | undefined => {
 
 type Props = { tripId: string; travelers?: TripTraveller[] }
 
-/** What the others have booked for the trip, to join them. */
 export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
   const ownId = useAuthContext().auth.user?.userId
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
@@ -45,7 +44,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
   const [chosen, setChosen] = useState<{ person: Person; bookings?: TripBooking[] }>()
   const [askedFor, setAskedFor] = useState<Person>()
 
-  // Only the latest press counts, and none once people have gone back.
+  // The latest request wins; leaving the traveller's view drops its response.
   const latest = useRef<object>(undefined)
   useEffect(() => () => void (latest.current = undefined), [])
 
@@ -53,7 +52,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
     const own = {}
     latest.current = own
     setAskedFor(person)
-    // Whoever has no account yet has booked nothing; without an id the service would tell one's own bookings.
+    // Without a user id the service would return the signed-in user's own bookings.
     const { data } = userid ? await getBookings({ tripid, userid }) : { data: [] }
     if (latest.current !== own) return
     setAskedFor(undefined)
@@ -133,7 +132,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
             {person === askedFor ? (
               <LoadingSpinner color={colorPalette.cyan[900]} />
             ) : (
-              // The row is one stop for the keyboard and for screen readers.
+              // Hidden from keyboard and screen readers: the row has the same action.
               <Pressable aria-hidden hitSlop={12} onPress={open} tabIndex={-1}>
                 <Icon name="ArrowRight" size={20} />
               </Pressable>

@@ -7,7 +7,6 @@ import { DateChip } from '@/ui/tiles/DateChip'
 
 type Props = { displayDate: string; text?: string; moreLabel: string; onMore?: () => void }
 
-/** The dates of an item of the plan, and what the planner can do with it. */
 export const PlanCardHead = ({ displayDate, text, moreLabel, onMore }: Props) => (
   <View style={[styles.head, !displayDate && styles.low]}>
     <View style={styles.texts}>

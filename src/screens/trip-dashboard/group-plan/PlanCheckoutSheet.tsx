@@ -16,7 +16,6 @@ import type { PlanCheckout } from './usePlanCheckout'
 
 type Props = { plan: TripPlanItem[]; checkout: PlanCheckout; isItemPurchased: (entityId: string) => boolean }
 
-/** Lets people pick the items of the plan that they want to purchase together. */
 export const PlanCheckoutSheet = ({ plan, checkout, isItemPurchased }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const { sheet, selected, selectedTripsIds, handleTripsSelect } = checkout
@@ -95,14 +94,14 @@ export const PlanCheckoutSheet = ({ plan, checkout, isItemPurchased }: Props) =>
 
 const styles = StyleSheet.create({
   content: { gap: normalize(14), paddingBottom: normalize(24), paddingHorizontal: normalize(16) },
-  // The close button stands beside it.
+  // Leaves room for the close button.
   title: { fontWeight: '700', paddingRight: normalize(30) },
   bold: { fontWeight: '700' },
   all: {
     alignItems: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
-    // In one line with the boxes of the rows.
+    // Aligns with the rows' checkboxes.
     paddingHorizontal: normalize(10),
   },
   section: { gap: normalize(4) },

@@ -12,7 +12,6 @@ import { PriceNote } from './PriceNote'
 
 type Props = { tripId: string; isPlanner: boolean; onBookAll: () => void; onReadMore: () => void }
 
-/** Says what the plan is for, and what can be done with the whole of it. */
 export const PlanHeader = ({ tripId, isPlanner, onBookAll, onReadMore }: Props) => {
   // Shared by all mounts, so that leaving the tab and coming back can't send it again.
   const [notify, { isLoading: isNotifying }] = useNotifyGroupPlanReadyMutation({ fixedCacheKey: tripId })
@@ -59,7 +58,7 @@ export const PlanHeader = ({ tripId, isPlanner, onBookAll, onReadMore }: Props) 
         <Button
           fullWidth
           onPress={onBookAll}
-          // On the grey page a secondary button would have no face.
+          // A secondary button has the same grey as the page.
           style={isPlanner && styles.white}
           text="Book All Items In This Plan Now"
           type={isPlanner ? 'secondary' : 'primary'}
@@ -77,7 +76,7 @@ const styles = StyleSheet.create({
   texts: { gap: normalize(6) },
   title: { fontWeight: '700' },
   text: { color: colorPalette.black[500] },
-  // The floating button in small.
+  // A small copy of the floating button.
   search: { ...markInLine, backgroundColor: colorPalette.cyan[900] },
   bar: { backgroundColor: colorPalette.white, height: 2, position: 'absolute', width: 9 },
   upright: { transform: [{ rotate: '90deg' }] },

@@ -18,7 +18,7 @@ type CardProps = {
   item: TripPlanItem
   isPlanner: boolean
   purchased: boolean
-  /** Takes the item alone through checkout. */
+  /** Starts the checkout of this item alone. */
   onPress: () => void
   onMore: () => void
 }
@@ -32,16 +32,15 @@ const searches: Record<EntityType, ProductTab> = {
 
 type Props = CardProps & {
   onBookNow: () => void
-  /** It is being removed. */
+  /** True while the item is being removed. */
   isLeaving: boolean
 }
 
-/** One item of the plan, with the ways to book it or to look for another. */
 export const PlanItem = ({ onBookNow, isLeaving, ...props }: Props) => {
   const searchForTrip = useSearchForTrip()
   const themeId = useAppSelector(({ trips }) => trips.selectedTrip.themeId)
   const { item } = props
-  // Nothing is known of such a flight but that it was saved.
+  // A flight without legs has nothing to show.
   if (item.EntityType === 'flight' && !item.EntityInfo.flightsOptions.legs.length) return null
 
   return (
@@ -126,6 +125,6 @@ const styles = StyleSheet.create({
   item: { gap: normalize(8) },
   leaving: { opacity: 0.4, pointerEvents: 'none' },
   actions: { alignItems: 'center', flexDirection: 'row', gap: normalize(16) },
-  // As high as a button, for a finger.
+  // A touch target as high as a button.
   link: { color: colorPalette.cyan[900], fontWeight: '700', paddingVertical: normalize(12) },
 })

@@ -22,7 +22,7 @@ import { PlanCheckoutSheet } from './PlanCheckoutSheet'
 import { PlanHeader } from './PlanHeader'
 import { PlanItem } from './PlanItem'
 import { inCheckoutOrder, listedFlights, ofKind } from './planCheckout'
-import { useGradually } from './useGradually'
+import { useIncrementalCount } from './useIncrementalCount'
 import { usePlanCheckout } from './usePlanCheckout'
 
 type Props = {
@@ -33,14 +33,13 @@ type Props = {
   refetchWishlist?: () => void
 }
 
-/** What the planner has chosen for the group, for everybody to book. */
 export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanModalRef, refetchWishlist }: Props) => {
   const { currentData, isFetching, refetch } = useGetTripPlannerQuery(tripId)
   const plan = currentData ?? []
   useRefresh(refetch)
   useFirstVisit('hasSeenTripPlanModal_', () => tripPlanModalRef.current?.present())
   const checkout = usePlanCheckout(plan)
-  const drawnCount = useGradually(plan.length)
+  const renderedCount = useIncrementalCount(plan.length)
   const [deleteTripPlan] = useDeleteTripPlanMutation()
   const { save } = useSave()
   const [leaving, setLeaving] = useState<string[]>([])
@@ -64,12 +63,12 @@ export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanMod
   if (isFetching && !currentData) return <Waiting />
   if (plan.length === 0) return null
 
-  const drawn = inCheckoutOrder(plan).slice(0, drawnCount)
+  const rendered = inCheckoutOrder(plan).slice(0, renderedCount)
   const sections: [title: string, items: TripPlanItem[]][] = [
-    ['Flights', listedFlights(plan).length ? ofKind(drawn, 'flight') : []],
-    ['Stays', ofKind(drawn, 'stays')],
-    ['Activities', ofKind(drawn, 'activity')],
-    ['Rental Cars', ofKind(drawn, 'car')],
+    ['Flights', listedFlights(plan).length ? ofKind(rendered, 'flight') : []],
+    ['Stays', ofKind(rendered, 'stays')],
+    ['Activities', ofKind(rendered, 'activity')],
+    ['Rental Cars', ofKind(rendered, 'car')],
   ]
 
   return (

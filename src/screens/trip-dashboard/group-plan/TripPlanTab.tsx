@@ -37,7 +37,6 @@ type TripPlanTabProps = {
   setCurrentTripItem: (item: WishlistItem | undefined) => void
 }
 
-/** The tab in which the group decides: what it wishes for, what it will do, and what the others have booked. */
 export const TripPlanTab = ({
   selectedTabId = PlanTab.Wishlist,
   travelers,
@@ -93,7 +92,7 @@ const tabs = [
 
 const styles = StyleSheet.create({
   tab: { gap: normalize(18), paddingBottom: normalize(32), paddingHorizontal: normalize(16) },
-  // The floating button covers nothing at the end.
+  // Room for the floating button.
   aboveMenu: { paddingBottom: normalize(110) },
   strip: { backgroundColor: 'transparent' },
 })

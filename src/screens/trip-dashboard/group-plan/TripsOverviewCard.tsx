@@ -25,11 +25,10 @@ import { useOpenOffer } from '../shared/useOpenOffer'
 
 type Props = {
   hotel: WishlistItem['EntityInfo']
-  /** Under which marks on search results know the stay. */
+  /** Identifies the stay in the saved marks of search results. */
   entityId: string
   tripListId: string
   voteCounts?: Partial<WishlistItem['VoteCounts']>
-  /** Stands on the picture. */
   displayDate: string
   IsOwner: boolean
   showAddToPlanner?: boolean
@@ -113,7 +112,7 @@ export const TripsOverviewCard = ({
           </Pressable>
         ) : null}
       </View>
-      {/* The texts below do the same; they are the stop for the keyboard and for screen readers. */}
+      {/* Hidden from keyboard and screen readers: the texts below have the same action. */}
       <Pressable aria-hidden onPress={open} style={({ pressed }) => pressed && styles.pressed} tabIndex={-1}>
         <Image contentFit="cover" source={hotel.DefaultImage?.FullSize} style={styles.picture} />
         <DateChip isOnPicture text={displayDate} />
@@ -209,7 +208,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   more: { height: 20, width: 20 },
   picture: { backgroundColor: colorPalette.black[200], height: PICTURE_HEIGHT, width: '100%' },
-  // Beside the card's own press area, not in it: a button in a button is none for screen readers.
+  // A sibling of the card's press area, since screen readers ignore nested buttons.
   vote: {
     alignItems: 'center',
     alignSelf: 'center',

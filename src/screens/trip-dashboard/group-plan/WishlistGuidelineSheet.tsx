@@ -60,7 +60,6 @@ const steps: Step[] = [
   },
 ]
 
-/** Leads through the wishlist the first time that somebody sees one. */
 export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useForwardedSheetRef(ref)
@@ -102,7 +101,6 @@ export const WishlistGuidelineSheet = ({ ref }: { ref: Ref<SheetRef> }) => {
   )
 }
 
-/** The button that saves a stay, as cards show it. */
 const SaveMark = () => (
   <View style={styles.chip}>
     <Icon color="#555" name="HeartDefault" size={16} />

@@ -24,7 +24,7 @@ import { Waiting } from '../shared/Waiting'
 import { EmptyWishlist } from './EmptyWishlist'
 import { TopChoice } from './TopChoice'
 import { TripsOverviewCard } from './TripsOverviewCard'
-import { useGradually } from './useGradually'
+import { useIncrementalCount } from './useIncrementalCount'
 import { useSaveVote } from './useSaveVote'
 import { WishlistExplainer } from './WishlistExplainer'
 import { WishlistGuidelineSheet } from './WishlistGuidelineSheet'
@@ -35,7 +35,7 @@ import { byVote, stayDates, topChoiceOf } from './wishlist'
 type WishlistTabProps = {
   tripId: string
   IsOwner: boolean
-  /** Absent until it has come. */
+  /** Undefined while loading. */
   userTripList?: WishlistItem[]
   tripListFail: boolean
   userVotes?: UserVote[]
@@ -50,7 +50,6 @@ type WishlistTabProps = {
 
 const LOADER_MS = 1000
 
-/** The stays that the planner has saved, for everybody on the trip to vote on. */
 export const WishlistTab = ({
   tripId,
   IsOwner,
@@ -79,20 +78,20 @@ export const WishlistTab = ({
     refetchUserVotes()
   })
   useEffect(() => {
-    // A dashboard that opens on this tab starts its own queries a moment later, and none can be asked again before.
+    // The dashboard's queries start in its own effects, after this one, and can't be refetched before.
     const timer = setTimeout(() => follow())
     return () => clearTimeout(timer)
   }, [tripId])
 
   useFirstVisit('WhishListGuidelineSeen', () => guideline.current?.present(), { mark: 'True' })
 
-  // Before one's votes are there, every stay would ask for one.
+  // Without the own votes, every stay would show "Vote".
   const list = userVotes || userVotesError ? userTripList : undefined
-  const drawn = useGradually(list?.length ?? 0)
+  const rendered = useIncrementalCount(list?.length ?? 0)
 
   const wishes = list ?? []
   const toVote = byVote(wishes, userVotes).open
-  // While one's votes can't be loaded, every stay asks for one.
+  // After a failed request for the own votes, every stay shows "Vote".
   const { open, done } = byVote(wishes, userVotesError ? [] : userVotes)
   const top = topChoiceOf(wishes)
 
@@ -155,16 +154,16 @@ export const WishlistTab = ({
           <TopChoice isVoted={!toVote.includes(top)} item={top} />
           <Text h6 style={styles.bold}>{`Total: ${wishes.length}`}</Text>
           {toVote.length > 0 ? <ToVote count={toVote.length} /> : null}
-          {/* One list, so that a stay stays the same when it goes to the others: whoever has just voted is still on it. */}
+          {/* One list with keys, so that a card keeps its state and focus when it moves to the voted group. */}
           <View style={styles.cards}>
             {[
-              ...open.slice(0, drawn).map(card),
+              ...open.slice(0, rendered).map(card),
               open.length > 0 && done.length > 0 && (
                 <View key="divider" style={styles.divider}>
                   <Divider />
                 </View>
               ),
-              ...done.slice(0, Math.max(0, drawn - open.length)).map(card),
+              ...done.slice(0, Math.max(0, rendered - open.length)).map(card),
             ]}
           </View>
         </>
@@ -227,7 +226,7 @@ const ToVote = ({ count }: { count: number }) => (
 
 const styles = StyleSheet.create({
   tab: { gap: normalize(18) },
-  // On the grey page a secondary button would have no face.
+  // A secondary button has the same grey as the page.
   white: { backgroundColor: colorPalette.white },
   plain: { backgroundColor: 'transparent' },
   bold: { fontWeight: '700' },

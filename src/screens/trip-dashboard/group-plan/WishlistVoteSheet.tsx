@@ -21,7 +21,7 @@ type Props = {
   sheet: RefObject<SheetRef | null>
   saveVote: (item: WishlistItem, vote: Vote) => Promise<void>
   item: WishlistItem | undefined
-  /** The vote on it that is still being saved. */
+  /** The pending vote on this item. */
   sentVote?: Vote
   userVotes?: UserVote[]
 }
@@ -72,7 +72,7 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
   const { bottom } = useSafeAreaInsets()
   const { data: voteTypes } = useGetVoteTypesQuery()
   const [edited, setEdited] = useState<ReturnType<typeof formOf>>()
-  // The earlier vote may come only while the sheet is open.
+  // The earlier vote may load while the sheet is open.
   const { choice, picked } = edited ?? formOf(earlier)
 
   const toggle = (side: VoteSide, name: ReactionName) =>
@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     flex: 1,
     gap: normalize(6),
-    // The thicker line of a chosen option takes this room.
+    // Compensates the thicker border of the chosen option.
     paddingBottom: normalize(10) + 2,
   },
   chosen: { borderBottomColor: colorPalette.cyan[900], borderBottomWidth: 3, paddingBottom: normalize(10) },

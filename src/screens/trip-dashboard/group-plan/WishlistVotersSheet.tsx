@@ -57,7 +57,7 @@ const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlis
   const saveToPlan = async () => {
     let moved: MovedToPlan | undefined
     const isSaved = await save(async () => (moved = await moveToPlan(TripListId).unwrap()), {
-      // Whoever has closed the sheet meanwhile is left where they are.
+      // Skipped if the sheet was closed meanwhile.
       onDone: () => {
         close()
         setSelectedTripPlanTabId(PlanTab.GroupPlan)

@@ -9,13 +9,13 @@ import { Text } from '@/ui'
 import { hideToast, SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
 type SavedStay = {
-  /** Where the plan now holds the stay. Without it there is nothing to undo by. */
+  /** Id of the new plan item; without it there is no undo. */
   planItemId: string | undefined
   entityId: string
   onUndone: () => void
 }
 
-/** Says that a stay is in the plan now, and takes it out again if asked. The tab that saved it may have gone by then. */
+/** Shows the "Saved to plan!" toast with its undo, which also works after the wishlist tab has unmounted. */
 export const offerUndo = ({ planItemId, entityId, onUndone }: SavedStay) => {
   let isShown = true
   let isRunning = false

@@ -7,7 +7,7 @@ import { offerOf } from '@/services/utils/offers'
 import { formatToDollar } from '@/services/utils/prices'
 import { counted } from '@/services/utils/texts'
 
-import { fromToDay } from '../shared/fromToDay'
+import { dateRangeText } from '../shared/dateRangeText'
 
 const SHORT = 'MMM dd'
 const day = (text: string | null | undefined) => formatCalendarDate(text, SHORT)
@@ -16,7 +16,7 @@ const days = (from: string | null | undefined, to: string | null | undefined) =>
 
 type RowTexts = { picture?: ImageSourcePropType | string; title: string; price: string; dates: string }
 
-/** What a row of the checkout says otherwise than the offer itself. */
+/** Texts of a checkout row that differ from the offer's own. */
 const detailsOf = (item: TripPlanItem): Partial<RowTexts> & Pick<RowTexts, 'price'> => {
   switch (item.EntityType) {
     case 'activity':
@@ -55,16 +55,15 @@ const detailsOf = (item: TripPlanItem): Partial<RowTexts> & Pick<RowTexts, 'pric
   }
 }
 
-/** What a row of the checkout says about an item of the plan. */
 export const rowTextsOf = (item: TripPlanItem): RowTexts => {
   const { picture, name, from, to } = offerOf(item)
   return { picture, title: name, dates: days(from, to), ...detailsOf(item) }
 }
 
-/** The dates on an item's card: "Mar 5 - Mar 9, 2027". */
+/** "Mar 5 - Mar 9, 2027" */
 export const cardDatesOf = (item: TripPlanItem) => {
   const { from, to } = offerOf(item)
-  return fromToDay(from, to)
+  return dateRangeText(from, to)
 }
 
 /** "09:05:00" → "9:05AM" */

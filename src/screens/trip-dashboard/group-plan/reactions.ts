@@ -9,7 +9,7 @@ import type { ImageRequireSource } from 'react-native'
 
 import type { ReactionName, VoteSide } from '@/services/records/trips'
 
-/** In the order in which people choose from them. */
+/** In display order. */
 export const reactionsOf: Record<VoteSide, ReactionName[]> = {
   LIKE: ['PARTY', 'LOVE', 'FIRE', 'IDEA', 'PRESENT'],
   DISLIKE: ['CRY', 'SAD'],

@@ -6,7 +6,6 @@ import type { TripPlanItem } from '@/services/records/trips'
 
 import { inCheckoutOrder, type PlanSelection } from './planCheckout'
 
-/** Which items of the plan people take through checkout, all at once or one alone. */
 export const usePlanCheckout = (plan: TripPlanItem[]) => {
   const sheet = useRef<SheetRef>(null)
   const [selectedTripsIds, setSelected] = useState<PlanSelection>({})
@@ -26,7 +25,7 @@ export const usePlanCheckout = (plan: TripPlanItem[]) => {
       handleCheckAllTrips()
       sheet.current?.present()
     },
-    /** Takes the item's own id: the plan may hold one hotel for several dates. */
+    /** Takes the plan item's id, since the plan may hold one hotel for several dates. */
     onBookNow: (id: string) => {
       setSelected({ [id]: true })
       sheet.current?.present()

@@ -12,10 +12,10 @@ import { showToast } from '@/ui/toasts/showToast'
 
 import { Thumb } from '../shared/Thumb'
 
-/** The sheet has closed by then, so that nothing covers the toast. */
+/** The sheet has closed by then. */
 const TOAST_AFTER_MS = 1000
 
-/** Saves votes, and tells of each stay the one that is on its way. */
+/** Saves votes and returns the pending vote of an item. */
 export const useSaveVote = (tripId: string) => {
   const [createTripVote] = useCreateTripVoteMutation()
   const { save } = useSave()

@@ -1,14 +1,14 @@
 import type { UserVote, WishlistItem } from '@/services/records/trips'
 
-import { fromToDay } from '../shared/fromToDay'
+import { dateRangeText } from '../shared/dateRangeText'
 
 const likesOf = ({ VoteCounts }: WishlistItem) => VoteCounts.totalLikes ?? 0
 
-/** The stay that most people like; of several the one that was saved first. */
+/** The item with most likes; the earlier one in a tie. */
 export const topChoiceOf = (items: WishlistItem[]) =>
   items.reduce<WishlistItem | undefined>((top, item) => (top && likesOf(item) <= likesOf(top) ? top : item), undefined)
 
-/** What somebody has still to vote on stands apart from the rest; both keep their order. */
+/** Splits the items by whether the user has voted on them; both lists keep their order. */
 export const byVote = (items: WishlistItem[], votes: UserVote[] = []) => {
   const voted = new Set(votes.map(({ tripListId }) => tripListId))
   return {
@@ -19,4 +19,4 @@ export const byVote = (items: WishlistItem[], votes: UserVote[] = []) => {
 
 /** "Mar 5 - Mar 9, 2027" */
 export const stayDates = ({ EntityInfo }: WishlistItem) =>
-  fromToDay(EntityInfo.searchRequest?.CheckInDate, EntityInfo.searchRequest?.CheckOutDate)
+  dateRangeText(EntityInfo.searchRequest?.CheckInDate, EntityInfo.searchRequest?.CheckOutDate)

@@ -23,7 +23,7 @@ type SortMode = 'type' | 'date' | ''
 
 const byAge = (a: TripBooking, b: TripBooking) => Date.parse(a.CreatedAt) - Date.parse(b.CreatedAt)
 
-/** What was canceled stands behind the rest; within both, the oldest booking comes first. */
+/** Canceled bookings last; the oldest first within both groups. */
 const byDate = (bookings: TripBooking[]) => [
   ...bookings.filter(booking => !isCanceled(booking)).sort(byAge),
   ...bookings.filter(isCanceled).sort(byAge),
@@ -44,7 +44,6 @@ const byType = (bookings: TripBooking[]): [title: string, bookings: TripBooking[
   ['Canceled', bookings.filter(isCanceled)],
 ]
 
-/** Everything that the signed-in person has booked for the trip. */
 export const MyTripsTab = ({ tripId }: { tripId: string }) => {
   const { currentData: bookings, isFetching, refetch } = useGetTripsBookingsQuery({ tripid: tripId })
   const [sortMode, setSortMode] = useState<SortMode>('type')

@@ -38,7 +38,6 @@ export const useChecklistVisit = (tripId: string | undefined) => {
   return isFirstVisit
 }
 
-/** The planner's steps to a group trip. They tick themselves. */
 export const CheckList = ({ wishlist, travelers, currentTrip, isFirstVisit }: Props) => {
   const [isExpanded, setExpanded] = useState(isFirstVisit)
   const [unfolded, setUnfolded] = useState<string>()
@@ -158,7 +157,7 @@ const styles = StyleSheet.create({
   task: { height: normalize(42), width: normalize(42) },
   title: { flex: 1, gap: normalize(6) },
   bold: { fontWeight: '700' },
-  // The marks stand at 2, 48, 94 and 140.
+  // Places the marks at 2, 48, 94 and 140.
   progress: { flexDirection: 'row', height: normalize(24), padding: normalize(2), width: normalize(162) },
   mark: { alignItems: 'center', flexDirection: 'row' },
   way: { width: normalize(46) },

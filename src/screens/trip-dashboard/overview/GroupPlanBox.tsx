@@ -21,7 +21,6 @@ type Props = {
   onExplain: () => void
 }
 
-/** What the group is to book, and how many have done so. */
 export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearch, onExplain }: Props) => {
   if (items.length === 0) {
     return (

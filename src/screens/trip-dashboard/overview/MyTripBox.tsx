@@ -11,14 +11,13 @@ import { TripPlanCard } from '../shared/TripPlanCard'
 import { OverviewBox } from './OverviewBox'
 
 type Props = {
-  /** Absent until they have come. */
+  /** Undefined while loading. */
   bookings?: TripBooking[]
-  /** Stands in their place meanwhile. */
+  /** Rendered while the bookings load. */
   waiting: ReactNode
   onSeeAll: () => void
 }
 
-/** What one has booked for the trip, the first of it in full. */
 export const MyTripBox = ({ bookings, waiting, onSeeAll }: Props) => {
   const booking = bookings?.[0]
   return (
@@ -51,6 +50,6 @@ export const MyTripBox = ({ bookings, waiting, onSeeAll }: Props) => {
 const styles = StyleSheet.create({
   all: { color: colorPalette.orange[900], fontWeight: '700' },
   mark: { height: normalize(28), width: normalize(28) },
-  // The card brings the distance to the next one in its list.
+  // Removes the card's own bottom margin.
   booking: { marginBottom: -normalize(20) },
 })

@@ -6,7 +6,6 @@ import { Button, Text } from '@/ui'
 import { OverviewBox } from './OverviewBox'
 import { overviewStyles as styles } from './overviewStyles'
 
-/** Leads to the reminders that one side of the trip sends to the other. */
 export const NudgeBox = ({ isOwner, onNudge }: { isOwner: boolean; onNudge: () => void }) => (
   <OverviewBox>
     <View style={styles.row}>

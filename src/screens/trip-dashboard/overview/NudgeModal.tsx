@@ -26,7 +26,7 @@ const nudgesOfTraveler = [
   { text: 'Nudge To Set Up Group Plan', type: NudgeTypes.PLAN },
 ]
 
-/** The reminders that one can send. It stays open, so that several can go out. */
+/** Stays open after a nudge, so that several can be sent. */
 export const NudgeModal = ({ isOwner, bottomSheetRef, onCancel, handleNudge }: Props) => (
   <BottomSheetModal ref={bottomSheetRef} snapPoints={[isOwner ? '48%' : '45%']}>
     <View style={styles.content}>

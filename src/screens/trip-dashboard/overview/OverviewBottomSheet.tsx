@@ -22,7 +22,7 @@ type Props = {
   isGoingStatus: boolean | null
 }
 
-/** Asks travellers on their first visit how many they book for. */
+/** Asks a traveller on the first visit how many people they book for. */
 export const OverviewBottomSheet = ({ bottomSheetRef, tripId, traveler, isGoingStatus }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const [adultsCount, setAdultsCount] = useState(traveler.AdultsCount || 1)

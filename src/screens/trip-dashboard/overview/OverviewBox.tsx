@@ -6,9 +6,9 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   title?: string
-  /** Stands beside the title: a picture of the app's own, or a component. */
+  /** Rendered beside the title: an image source or an element. */
   mark?: ImageSourcePropType | ReactElement
-  /** Light cyan, for what is still to be done. */
+  /** Light cyan background. */
   isEmpty?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode

@@ -47,7 +47,7 @@ type OverviewTabProps = {
   setActiveTabId: (tab: number) => void
   setSelectedTripPlanTabId: (tab: PlanTab) => void
   refetch: () => void
-  /** Absent until they have come, as are the other lists. */
+  /** The lists are undefined while loading. */
   travelers?: TripTraveller[]
   circleDetail?: Circle
   userTripList?: WishlistItem[]
@@ -55,9 +55,9 @@ type OverviewTabProps = {
   tripPlans?: TripPlanItem[]
   myBookings?: TripBooking[]
   tripSummary?: TripSummary
-  /** What has been voted on and purchased is known. */
+  /** The own votes and the summary have loaded or failed. */
   isCounted: boolean
-  /** Some list could not be loaded: it is left out then. */
+  /** A list failed to load; its section is left out. */
   isIncomplete: boolean
   handleNudge: HandleNudge
 }
@@ -94,13 +94,13 @@ export const OverviewTab = ({
   const hasTravelers = Boolean(travelers?.length)
   useRefresh(useGetTripsQuery().refetch)
 
-  // The list knows what was answered on another device.
+  // The answer may have changed on another device.
   const listedAnswer = traveler?.IsGoing
   useEffect(() => {
     if (listedAnswer !== undefined) dispatch(setUserGoingStatus(listedAnswer))
   }, [dispatch, listedAnswer])
 
-  // Only now are a traveller's earlier answers known, which the greeting starts from.
+  // The welcome sheet starts with the traveller's earlier answers, so it waits for them.
   const greetedId = isOwner || traveler ? trip.id : undefined
   useFirstVisit(greetedId && tripVisitKey(greetedId), () => welcome.current?.present())
 
@@ -138,7 +138,7 @@ export const OverviewTab = ({
         traveler={traveler}
         trip={trip}
       />
-      <DrawnLater>
+      <DeferredContent>
         {userTripList && isCounted ? (
           <WishlistBox
             going={going}
@@ -197,7 +197,7 @@ export const OverviewTab = ({
         <OverviewBox>
           <NeedHelpContactAgent titleStyle={styles.bold} />
         </OverviewBox>
-      </DrawnLater>
+      </DeferredContent>
       <WishlistExplainer ref={wishlistExplainer} />
       <GroupPlanExplainer ref={planExplainer} />
       <NudgeModal
@@ -213,8 +213,8 @@ export const OverviewTab = ({
   )
 }
 
-/** For what lies further down: a slower phone takes long to draw all of it. */
-const DrawnLater = ({ children }: { children: ReactNode }) => (useDeferredValue(true, false) ? children : null)
+/** Renders content below the fold after the first frame, for slow phones. */
+const DeferredContent = ({ children }: { children: ReactNode }) => (useDeferredValue(true, false) ? children : null)
 
 const styles = StyleSheet.create({
   page: { gap: normalize(14), paddingHorizontal: normalize(16), paddingTop: normalize(16) },

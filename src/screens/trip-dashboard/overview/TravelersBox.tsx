@@ -97,7 +97,7 @@ export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoa
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
-  // To the edges of its box, so that people are cut off there and not before.
+  // The strip scrolls to the edges of its box.
   strip: { marginHorizontal: -normalize(16) },
   people: { paddingHorizontal: normalize(6) },
   invite: { backgroundColor: colorPalette.cyan[300], borderRadius: 12, padding: normalize(12) },

@@ -20,7 +20,6 @@ import { OverviewBox } from './OverviewBox'
 
 const localThemes = themeIconData.map(theme => ({ ThemeId: theme.id, Name: nameOfTheme(theme) }))
 
-/** The trip's theme. Its planner changes it here. */
 export const ThemeBox = ({ themeId, isOwner }: { themeId: number; isOwner: boolean }) => {
   const { data: listed = [] } = useGetTripsThemesQuery()
   const themes = [...listed, ...localThemes]
@@ -47,10 +46,10 @@ export const ThemeBox = ({ themeId, isOwner }: { themeId: number; isOwner: boole
 type Props = {
   trip: SelectedTrip
   isOwner: boolean
-  /** The signed-in traveller's own answers; the planner's stand in the trip. */
+  /** Absent for the planner, whose answers are part of the trip. */
   traveler: OwnTraveller | undefined
   isGoingStatus: boolean | null
-  /** The traveller's answer is still on its way. */
+  /** The traveller's answer is still loading. */
   isWaiting: boolean
   hasTravelers: boolean
   refetch: () => void
@@ -58,7 +57,6 @@ type Props = {
 
 const stay = () => undefined
 
-/** When and where the trip goes, and whether one comes along. */
 export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiting, hasTravelers, refetch }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const { saveTrip } = useTripEdit(stay)
@@ -163,6 +161,6 @@ const styles = StyleSheet.create({
   year: { color: colorPalette.black[500], fontWeight: '700' },
   address: { flex: 1 },
   going: { marginBottom: 0, marginTop: normalize(8) },
-  // As large as the switch that comes.
+  // The size of the going switch.
   waiting: { alignSelf: 'center', borderRadius: 29, height: 58, marginTop: normalize(8), width: 294 },
 })

@@ -31,7 +31,6 @@ const heart = (
   />
 )
 
-/** The stays that the group can choose from, and how far its votes are. */
 export const WishlistBox = ({ isOwner, items, votes, summary, going, openWishlist, onSearch, onExplain }: Props) => {
   if (items.length === 0) {
     return (

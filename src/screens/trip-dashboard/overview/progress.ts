@@ -8,7 +8,7 @@ const NEW_FOR_MS = 48 * HOUR
 type Summary = Partial<TripSummary> | undefined
 type Vote = Partial<UserVote> & { UserId?: string }
 
-/** How many have voted on the wishlist, as far as the lists and the summary tell. */
+/** The number of voters is estimated from the summary, the own votes and the most voted item. */
 export const wishlistProgress = (
   items: Pick<WishlistItem, 'TripListId' | 'VoteCounts'>[],
   votes: Vote[] = [],
@@ -65,7 +65,7 @@ export const overviewCounts = ({ setting }: SelectedTrip, entries: TravelerEntry
 
 const places = { true: 0, null: 1, false: 2 }
 
-/** Those who go first, then whoever hasn't answered, each by name. The circle's open invitations stand at the end. */
+/** Going, then undecided, then not going, each by name; pending circle invitations last. */
 export const inOrder = (entries: TravelerEntry[]) => {
   const nameOf = (entry: TravelerEntry) => fullNameOf(entry).toLowerCase()
   const people = entries.filter(({ isPlanner, isOpenInvitation }) => !isPlanner && !isOpenInvitation)
@@ -77,7 +77,7 @@ export const inOrder = (entries: TravelerEntry[]) => {
   ]
 }
 
-/** "2 going • 1 not going • 3 invited", without what is none. */
+/** "2 going • 1 not going • 3 invited", without zero counts. */
 export const answersText = ({ going, notGoing, invited }: { going: number; notGoing: number; invited: number }) =>
   [going && `${going} going`, notGoing && `${notGoing} not going`, invited && `${invited} invited`]
     .filter(Boolean)
@@ -106,7 +106,6 @@ const sectionsList = [
   },
 ] as const
 
-/** The steps of preparing a trip; each is done as soon as the trip says so. */
 export const checklistOf = (trip: SelectedTrip, wishlist: number, travelers: number) => {
   const completed = {
     tripDetails: Boolean(trip.location && trip.startDate && trip.endDate),

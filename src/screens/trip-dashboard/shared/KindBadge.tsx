@@ -20,7 +20,6 @@ const names: Record<Kind, string> = {
   other: 'Booking',
 }
 
-/** Tells of what kind an offer or a booking is. */
 export const KindBadge = ({ type, size }: { type: Kind; size: number }) => (
   <View aria-label={names[type]} role="img" style={[styles.badge, { height: size, width: size }]}>
     <Image source={marks[type]} style={{ height: size * 0.52, width: size * 0.52 }} tintColor={colorPalette.white} />

@@ -5,7 +5,6 @@ import { Text } from '@/ui'
 import { NoteBox } from '@/ui/status/NoteBox'
 import { colorPalette } from '@/ui/theme'
 
-/** Offers the explanation of something that people may see for the first time. */
 type Props = { text: string; onPress: () => void; style?: StyleProp<ViewStyle> }
 
 export const LearnMore = ({ text, onPress, style }: Props) => (

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-/** Stands where somebody's bookings would be. */
 export const NoBookings = ({ text }: { text: string }) => (
   <View style={styles.view}>
     <Image source={noTrips} style={styles.picture} />

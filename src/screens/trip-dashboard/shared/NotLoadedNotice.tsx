@@ -5,7 +5,6 @@ import { Icon } from '@/ui/icon'
 import { LiveText } from '@/ui/text/LiveText'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Stands in the place of what could not be loaded. */
 export const NotLoadedNotice = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
   <View aria-live="polite" style={styles.box}>
     <LiveText isAlert>{text}</LiveText>

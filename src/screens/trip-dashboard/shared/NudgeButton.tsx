@@ -11,7 +11,7 @@ type Props = Omit<ComponentProps<typeof Button>, 'onPress' | 'loader'> & {
   handleNudge?: HandleNudge
 }
 
-/** Sends a reminder; whoever presses on while it is on its way sends no other one. */
+/** Ignores presses while its nudge is being sent. */
 export const NudgeButton = ({ nudgeType, handleNudge, ...button }: Props) => {
   const { run, isRunning } = useAction()
   return <Button {...button} fullWidth loader={isRunning} onPress={() => void run(() => handleNudge?.(nudgeType))} />

@@ -15,14 +15,13 @@ type SavedItem = WishlistItem | TripPlanItem
 
 type Props = {
   userTripList: SavedItem[]
-  /** Of the dashboard. With it, a press on a stay leads to the wishlist; without it, to the offer itself. */
+  /** With it, a press on a stay opens the wishlist; without it, the offer's details. */
   setActiveTabId?: (tab: number) => void
 }
 
 const SHOWN = 2
 const LONGEST_NAME = 28
 
-/** The first saved offers, and how many more there are. */
 export const SavedTripsView = ({ userTripList, setActiveTabId }: Props) => {
   const { openOffer, openStay } = useOpenOffer()
   const more = userTripList.length - SHOWN
@@ -40,7 +39,7 @@ export const SavedTripsView = ({ userTripList, setActiveTabId }: Props) => {
       {userTripList.slice(0, SHOWN).map((item, index) => {
         const { name, picture } = offerOf(item)
         const card = <Card imgSrc={picture} name={truncateText(name, LONGEST_NAME)} type={item.EntityType} />
-        // A flight has no page of its own.
+        // Flights have no details screen.
         return item.EntityType === 'flight' ? (
           <View key={index} style={styles.item}>
             {card}
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
   },
   badge: { left: normalize(-6), position: 'absolute', top: normalize(-6) },
   name: { fontWeight: '700', marginTop: normalize(6) },
-  // Shrinks with the pictures, so that it stays as high as they are.
+  // Shrinks with the pictures to keep their height.
   more: {
     alignItems: 'center',
     alignSelf: 'flex-start',

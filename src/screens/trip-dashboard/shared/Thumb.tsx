@@ -7,7 +7,6 @@ const pictures = { cyan, gray, yellow }
 
 type Props = { color: keyof typeof pictures; size: number; isDown?: boolean }
 
-/** For, or against. */
 export const Thumb = ({ color, size, isDown = false }: Props) => (
   <Image source={pictures[color]} style={[{ height: size, width: size }, isDown && { transform: [{ scaleY: -1 }] }]} />
 )

@@ -39,7 +39,6 @@ const renderImg = (item: TripBooking) => {
   }
 }
 
-/** Something that was booked for the trip. A press opens its booking. */
 export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; canceled?: boolean }) => {
   const { EntityType, BookingId } = item
   const title = renderTite(item)
@@ -96,7 +95,7 @@ export const TripPlanCard = ({ item, canceled = false }: { item: TripBooking; ca
           ) : null}
         </View>
       </Greyscale>
-      {/* Outside the grey: it keeps its colour. */}
+      {/* Outside the greyscale filter, so that it keeps its colour. */}
       <View pointerEvents="none" style={styles.badge}>
         <KindBadge size={normalize(58)} type={EntityType} />
       </View>
@@ -125,7 +124,7 @@ const AirlineLogo = ({ uri }: { uri: string | undefined }) => {
   ) : null
 }
 
-/** Legible over sky and sand too. */
+/** The shadow keeps white text readable on bright photos. */
 const onPicture = {
   color: colorPalette.white,
   textShadowColor: 'rgba(0, 0, 0, 0.7)',

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { LoadingSpinner } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** Stands in a tab while its list is on its way. */
 export const Waiting = () => (
   <View style={styles.view}>
     <LoadingSpinner color={colorPalette.cyan[900]} />

@@ -20,7 +20,7 @@ const countryOf = (item: TripBooking & { EntityType: 'activity' }) => {
   const { itinerary, logistics } = item.EntityInfo
   const address = itinerary?.itineraryItems?.[0]?.pointOfInterestLocation?.location?.address
   if (address && !Array.isArray(address) && address.country) return address.country
-  // A list of address parts ends with the postcode here, but with the country where people start from.
+  // The last component is the postcode here, but the country in a start address.
   const visited = Array.isArray(address) ? address.at(-2)?.long_name : undefined
   const start = logistics?.start?.[0]?.location?.address
   return visited ?? (Array.isArray(start) ? start.at(-1)?.long_name : start?.country) ?? ''
@@ -44,7 +44,7 @@ export const renderLocation = (item: TripBooking) => {
 const LONG_PATTERN = 'EEE MMM dd, yyyy'
 const SHORT_PATTERN = 'MM/dd/yy'
 
-/** The clock's time at the place, whatever letter stands behind it. */
+/** Local time at the place: a trailing "Z" is ignored. */
 const timeOf = (value: string | undefined) => formatCalendarDate(value?.replace(/Z$/, ''), 'h:mm a')
 
 const isMidnight = (value: string | undefined) => !value || /[T ]00:00/.test(value) || !/[T ]/.test(value)
@@ -84,7 +84,7 @@ export const renderDate = (item: TripBooking) => {
 
 const LOGO = { width: 120, height: 50 }
 
-/** The box in which an airline's logo has room: as wide as its shape allows, and never low. */
+/** Fits a logo into a width of 120, but at least 50 high. */
 export const calculateImageDimensions = (width: number, height: number) => {
   const ratio = width / height
   if (!(ratio > 0) || ratio === Infinity) return LOGO

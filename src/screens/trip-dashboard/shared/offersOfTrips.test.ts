@@ -1,7 +1,7 @@
 import type { TripBooking } from '@/services/records/trips'
 
 import { calculateImageDimensions, renderDate, renderLocation, renderTite } from './bookingTexts'
-import { fromToDay } from './fromToDay'
+import { dateRangeText } from './dateRangeText'
 import { stayAhead } from './stayAhead'
 
 jest.useFakeTimers({ now: new Date(2031, 4, 10, 23, 30) })
@@ -61,9 +61,9 @@ test.each([
     'Rome,Vatican City, Italy',
   ],
   [renderLocation(activity({ ...inRome, logistics: start })), 'Rome,Vatican City, Italy'],
-  [fromToDay('2031-03-05', '2031-03-09 00:00:00'), 'Mar 5 - Mar 9, 2031'],
-  [fromToDay('2031-03-05', null), 'Mar 5, 2031'],
-  [fromToDay(undefined, '2031-03-09'), ''],
+  [dateRangeText('2031-03-05', '2031-03-09 00:00:00'), 'Mar 5 - Mar 9, 2031'],
+  [dateRangeText('2031-03-05', null), 'Mar 5, 2031'],
+  [dateRangeText(undefined, '2031-03-09'), ''],
 ])('%s', (shown, expected) => expect(shown).toBe(expected))
 
 test.each([

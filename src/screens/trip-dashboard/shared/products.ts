@@ -5,7 +5,6 @@ import stays from '@assets/marks/Icon-stays.png'
 
 import { ProductTab } from '@/services/records/routes'
 
-/** What can be searched for a trip. */
 export const products = [
   { name: 'Stays', picture: stays, tab: ProductTab.Stays },
   { name: 'Flights', picture: flights, tab: ProductTab.Flights },

@@ -3,7 +3,7 @@ import { addDays, isAfter, isBefore, isValid, startOfToday } from 'date-fns'
 import type { HotelSearchRequest } from '@/services/records/hotels'
 import { dayText, readDay } from '@/services/utils/dates'
 
-/** The search of a saved stay, moved to days that can still be booked. It keeps at least one night. */
+/** The search of a saved stay with past dates moved ahead, at least one night long. */
 export const stayAhead = (request: HotelSearchRequest = {}): HotelSearchRequest => {
   const today = startOfToday()
   const saved = readDay(request.CheckInDate ?? '')

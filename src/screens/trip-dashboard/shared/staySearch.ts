@@ -2,7 +2,7 @@ import type { HotelSearchRequest, SearchRoom } from '@/services/records/hotels'
 import type { BudgetType, SelectedTrip } from '@/services/records/trips'
 import { dayText } from '@/services/utils/dates'
 
-/** How a search for stays names what a trip may cost. */
+/** The budget words of the stays search, by `BudgetType`. */
 export const BudgetOption = { BUDGET: 'BUDGET', COMFORT: 'COMFORT', LUXURY: 'LUXURY' } as const
 
 export const BudgetValueAndNameMapping = {
@@ -13,13 +13,13 @@ export const BudgetValueAndNameMapping = {
 
 const LARGEST_ROOM = 4
 
-/** Full rooms first, and the last one takes the rest. */
+/** Rooms of 4 adults; the last one takes the remainder. */
 export const roomsFor = (adults: number): SearchRoom[] =>
   Array.from({ length: Math.ceil(adults / LARGEST_ROOM) }, (_, index) => ({
     AdultsCount: Math.min(LARGEST_ROOM, adults - index * LARGEST_ROOM),
   }))
 
-/** Searches for stays as the trip wants them. Without a number of adults, the form asks for the rooms itself. */
+/** Without a number of adults, the request has no rooms and the form starts with its default. */
 export const staySearchOf = (
   { startDate, endDate, setting, location, themeId }: SelectedTrip,
   adults?: number,

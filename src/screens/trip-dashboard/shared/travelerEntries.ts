@@ -1,21 +1,20 @@
 import type { Circle } from '@/services/records/social'
 import type { SelectedTrip, TripTraveller } from '@/services/records/trips'
 
-/** Somebody who goes on the trip, doesn't go, or is invited to it. */
 export type TravelerEntry = {
   key: string
   name: string
   lastName: string
   picture: string
-  /** Absent as long as the person has no account, and in the invitations of a circle. */
+  /** Undefined for invited people without an account. */
   userId?: string
-  /** Null as long as there is no answer. */
+  /** Null while unanswered. */
   isGoing: boolean | null
-  /** The planner can take back this invitation. */
+  /** Set if the planner can remove this traveller. */
   inviteId?: string
   isFromCircle: boolean
   isPlanner: boolean
-  /** An invitation to the circle that waits for its answer. */
+  /** A pending invitation to the trip's circle. */
   isOpenInvitation?: true
 }
 
@@ -37,10 +36,7 @@ const travelerEntry = (
   isPlanner: Boolean(plannerId) && profile.userId === plannerId,
 })
 
-/**
- * Everybody of a trip, each once: the planner, the people of its circle, those invited one by one, and whoever hasn't
- * answered the circle's own invitation yet. All lists and counts of the dashboard come from here, so they agree.
- */
+/** The planner, circle members, individually invited travellers and pending circle invitations, without duplicates. */
 export const travelerEntries = (
   { planner, setting }: SelectedTrip,
   travelers: TripTraveller[] = [],
@@ -55,13 +51,13 @@ export const travelerEntries = (
         lastName: planner.profileInfo?.profileLastName ?? '',
         picture: planner.profileInfo?.profilePhoto ?? '',
         userId: plannerId,
-        // Whoever plans a trip goes on it, unless they say otherwise.
+        // Without a stored answer, the planner counts as going.
         isGoing: setting?.IsOwnerGoing === undefined ? true : setting.IsOwnerGoing,
         isFromCircle: false,
         isPlanner: true,
       }
     : undefined
-  // People without an account are only known by the address that both invitations went to.
+  // The e-mail address identifies people without an account who were invited to both the trip and the circle.
   const addresses = new Set(travelers.map(({ profile }) => profile.email.toLowerCase()).filter(Boolean))
   const invited = (circle?.Invitations ?? [])
     .filter(({ Email }) => !addresses.has(Email.toLowerCase()))

@@ -7,7 +7,7 @@ import { getNumberOfNights } from '@/services/utils/dates'
 
 import { stayAhead } from './stayAhead'
 
-/** Opens what the trip has saved. Whoever books it from there does so for this trip. */
+/** Opens the details of a saved offer; a booking from there belongs to this trip. */
 export const useOpenOffer = () => {
   const { dispatch, getState } = useAppStore()
 
@@ -17,7 +17,7 @@ export const useOpenOffer = () => {
     onceTopIsGone(() => dispatch(setTripExploreId('')))
   }
 
-  /** With the search that found the stay; past days move ahead. */
+  /** Restores the search that found the stay and moves past dates ahead. */
   const openStay = (item: StayEntity, { showOnlyDetails }: { showOnlyDetails?: boolean } = {}) => {
     const request = stayAhead(item.searchRequest)
     dispatch(setSearchRequestDtoAction(request))

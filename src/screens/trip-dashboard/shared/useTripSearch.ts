@@ -14,7 +14,7 @@ const wholeTrip = (trip: SelectedTrip, tab: ProductTab, adults?: number) => ({
   themeId: trip.themeId,
 })
 
-/** Opens a search whose finds belong to the open trip: what is saved or booked from there is made for it. */
+/** Opens a search whose saved and booked offers belong to the open trip. */
 export const useSearchForTrip = () => {
   const { dispatch } = useAppStore()
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
@@ -26,10 +26,7 @@ export const useSearchForTrip = () => {
   }
 }
 
-/**
- * Opens a search that the open trip has filled in. With a number of adults, the search for stays starts with rooms for
- * them.
- */
+/** Opens a search prefilled from the open trip; with a number of adults, the stays search has rooms for them. */
 export const useTripSearch = () => {
   const searchForTrip = useSearchForTrip()
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)

@@ -5,7 +5,6 @@ import { Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** For a planner who is still alone. */
 export const InviteStart = ({ onInvite }: { onInvite: () => void }) => (
   <View style={styles.view}>
     <Image accessible={false} source={group} style={styles.picture} />

@@ -11,11 +11,10 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   trip: SelectedTrip
-  /** Absent until its details have come. */
+  /** Undefined while loading. */
   circle?: Circle
 }
 
-/** The circle that goes on the trip. A press opens it. */
 export const LinkedCircle = ({ trip, circle }: Props) => (
   <Pressable
     disabled={!circle}

@@ -12,16 +12,16 @@ import { TravelerRow } from './TravelerRow'
 
 type Props = {
   entries: TravelerEntry[]
-  /** Those who are ticked are being removed. */
+  /** True while the selected travellers are being removed. */
   isClosed: boolean
-  /** Absent while the list isn't edited. */
+  /** Undefined outside edit mode. */
   selection?: string[]
-  /** Only the planner edits the list. */
+  /** Undefined for travellers, who can't edit the list. */
   setSelection?: (selection: string[] | undefined) => void
   onRemove: () => void
 }
 
-/** Those who were invited one by one. Their invitations can be taken back. */
+/** Travellers who were invited individually. */
 export const OtherTravelers = ({ entries, isClosed, selection, setSelection, onRemove }: Props) => {
   if (entries.length === 0) return null
   const canEdit = selection !== undefined || entries.some(({ inviteId }) => inviteId)
@@ -47,7 +47,7 @@ export const OtherTravelers = ({ entries, isClosed, selection, setSelection, onR
       </View>
       {entries.map(entry => {
         const { inviteId, key } = entry
-        // Nobody's own invitation: the circle has sent it.
+        // Pending circle invitations have no `TripInviteId` and can't be removed here.
         const canBeRemoved = selection && inviteId
         return (
           <TravelerRow

@@ -10,12 +10,11 @@ import { fullNameOf, type TravelerEntry } from '../shared/travelerEntries'
 
 type Props = {
   entry: TravelerEntry
-  /** While the list is edited: whether this person is to be removed, and how to change that. */
+  /** In edit mode: whether this traveller is selected for removal. */
   isChecked?: boolean
   onCheck?: () => void
 }
 
-/** One person of the trip. A press opens their profile. */
 export const TravelerRow = ({ entry, isChecked, onCheck }: Props) => {
   const { userId, isPlanner, picture } = entry
   const ownId = useAuthContext().auth.user?.userId

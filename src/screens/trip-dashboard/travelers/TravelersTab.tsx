@@ -27,15 +27,15 @@ import { OtherTravelers } from './OtherTravelers'
 import { TravelerRow } from './TravelerRow'
 
 type Props = {
-  /** Absent until they have come. */
+  /** Undefined while loading. */
   travelers?: TripTraveller[]
-  /** They could not be loaded. */
+  /** A list failed to load. */
   isIncomplete: boolean
   circleDetail?: Circle
   IsOwner: boolean
-  /** Invitations were just sent, and nobody has been told yet. */
+  /** Invitations were sent and their toast is due. */
   inviteCompleted: boolean
-  onInvitesTold: () => void
+  onInvitesReported: () => void
   plannerProfileInfo?: TripPlannerProfile
 }
 
@@ -53,14 +53,13 @@ const Mark = ({ name }: { name: 'Trash' | 'AlertCircle' }) => (
   <Icon color={colorPalette.error[900]} name={name} size={normalize(16)} />
 )
 
-/** Everybody of the trip, by what they have answered. Its planner invites people here, and takes invitations back. */
 export const TravelersTab = ({
   travelers,
   isIncomplete,
   circleDetail,
   IsOwner,
   inviteCompleted,
-  onInvitesTold,
+  onInvitesReported,
   plannerProfileInfo,
 }: Props) => {
   const { bottom } = useSafeAreaInsets()
@@ -68,33 +67,33 @@ export const TravelersTab = ({
   const isFocused = useIsFocused()
   const { selectedTrip: trip, showLinkedCircleNotifciation: isJustLinked } = useAppSelector(({ trips }) => trips)
   const [group, setGroup] = useState<TravelerGroup>(TravelerGroup.Going)
-  /** Ids of the invitations to take back, while the planner edits the list. */
+  /** `TripInviteId`s to remove; undefined outside edit mode. */
   const [selection, setSelection] = useState<string[]>()
   const question = useRef<SheetRef>(null)
   const [deleteTripTraveller] = useDeleteTripTravellerMutation()
   const { save, isSaving } = useSave()
 
-  const [isToldOf, setToldOf] = useState(false)
-  /** The toast about the circle waits for this one. */
-  const [isTelling, setTelling] = useState(false)
-  if (inviteCompleted !== isToldOf) {
-    setToldOf(inviteCompleted)
+  const [handledInvite, setHandledInvite] = useState(false)
+  /** Delays the toast about the linked circle. */
+  const [isInviteToastShown, setInviteToastShown] = useState(false)
+  if (inviteCompleted !== handledInvite) {
+    setHandledInvite(inviteCompleted)
     if (inviteCompleted) {
       setGroup(TravelerGroup.Invited)
-      setTelling(true)
+      setInviteToastShown(true)
     }
   }
-  const tell = useEffectEvent(() => {
+  const showInviteToast = useEffectEvent(() => {
     showDone({
       bottomOffset: TOAST_OFFSET,
-      onHide: () => setTelling(false),
+      onHide: () => setInviteToastShown(false),
       props: { leftIcon: TickCircle },
       text1: 'Successfully invited travelers',
     })
-    onInvitesTold()
+    onInvitesReported()
   })
   useEffect(() => {
-    if (inviteCompleted) tell()
+    if (inviteCompleted) showInviteToast()
   }, [inviteCompleted])
 
   const planner = trip.planner && { ...trip.planner, profileInfo: plannerProfileInfo }
@@ -210,7 +209,7 @@ export const TravelersTab = ({
           text="Invite Travelers"
         />
       ) : null}
-      {isJustLinked && isFocused && !isTelling ? (
+      {isJustLinked && isFocused && !isInviteToastShown ? (
         <ToastNotification
           backgroundColor={SUCCESS_BACKGROUND}
           left={<Icon color={colorPalette.success[800]} name="RadioChecked" size={16} />}
@@ -245,7 +244,7 @@ const styles = StyleSheet.create({
   title: { fontWeight: '700' },
   description: { color: colorPalette.black[500], marginTop: normalize(4) },
   tabs: { flexGrow: 0 },
-  // The sheet takes 30 % of the screen, or what its texts need.
+  // 30 % of the screen, or more where the texts need it.
   question: {
     gap: normalize(12),
     justifyContent: 'space-between',

@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useState } from 'react'
 
-/** How many entries of a long list to draw: a screenful at once, and the others while people look at it. */
-export const useGradually = (total: number, step = 6) => {
+/** The number of list entries to render: a screenful first, the rest in later frames. */
+export const useIncrementalCount = (total: number, step = 6) => {
   const [count, setCount] = useState(step)
   useEffect(() => {
     if (count >= total) return
