@@ -76,7 +76,7 @@ const service = (lose: () => Response | Promise<Response>, { unpaid, final, afte
 }
 
 let person = 'Ana'
-/** Whom a booking's page has told of what. */
+/** Outcomes reported by a booking's page. */
 const told: string[] = []
 
 const Home = () => {
@@ -161,13 +161,13 @@ const forget = async () => {
   await pass(1)
 }
 
-/** As before a reload, or when somebody signs out: of the app's memory only the device's store stays. */
+/** Simulates a reload or sign-out: only the device storage is kept. */
 const close = async () => {
   screen.unmount()
   await forget()
 }
 
-/** Nobody knows what became of the payment, or it is said to have failed. */
+/** The payment's outcome is unknown or reported as failed. */
 const waitInVain = async () => {
   await pass(22)
   if (currentAlert()?.title === 'Payment Error') await answer('OK')
@@ -190,7 +190,7 @@ const goHome = async () => {
 
 type Sequel = {
   go: () => Promise<void>
-  /** What is paid for, and who sees the booking of what; for the first item of a plan it leads on from there. */
+  /** The paid product and the route that shows its booking; the first item of a plan continues from there. */
   charges?: string[]
   told?: string[]
 }
@@ -279,7 +279,7 @@ test.each(rows)('after %s and %s, a late payment is made once and told once', as
   await pass(60)
   if (currentAlert()?.title === 'Payment Error') await answer('OK')
   await pass(10)
-  // People return to the app, twice.
+  // The user returns to the app, twice.
   await act(async () => reportSettledPayments(person))
   await pass(1)
   if (currentAlert()) await answer('View Booking')
@@ -301,9 +301,9 @@ const reopen = async () => {
 
 type State = Partial<Decision> & {
   respond?: () => Response
-  /** Steps after the payment was sent, beside the seconds that pass. */
+  /** Steps after the payment, besides waiting. */
   steps?: (number | (() => Promise<void>))[]
-  /** Bookings whose page was open. */
+  /** Bookings whose page was opened. */
   pages?: string[]
   alert?: string[]
 }

@@ -18,19 +18,19 @@ export enum GoingChoice {
 }
 
 type Props = {
-  /** With an answer that is still being saved. Null or absent: the open trip tells. */
+  /** Optimistic value. Null or absent: read from the store. */
   isGoingStatus?: boolean | null
   isOwner: boolean
-  /** The signed-in person's entry among the travellers, or its inner part. */
+  /** The signed-in user's traveller record, or its `travellerInfo`. */
   traveler: TripTraveller | OwnTraveller
-  /** Called after a change has been saved. */
+  /** Called after a successful save. */
   setIsGoing?: (choice: GoingChoice) => void
   refetch?: () => void
   stylesObj?: StyleProp<ViewStyle>
 }
 
 const REACH = 122
-/** A touch that moves less is a tap, which says nothing. */
+/** Least horizontal movement of a drag in px; less is a tap. */
 const SLOP = 6
 
 const placeOf = (isGoing: boolean | null) => (isGoing === null ? 0 : isGoing ? -REACH : REACH)
@@ -38,7 +38,7 @@ const placeOf = (isGoing: boolean | null) => (isGoing === null ? 0 : isGoing ? -
 const moveTo = (knob: Animated.Value, isGoing: boolean | null) =>
   Animated.spring(knob, { toValue: placeOf(isGoing), useNativeDriver: Platform.OS !== 'web' }).start()
 
-/** The switch with which people tell their group whether they go: left for going, right for not going. */
+/** Going switch: left for going, right for not going. */
 export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refetch, stylesObj }: Props) => {
   const store = useAppStore()
   const userGoingStatus = useAppSelector(({ trips }) => trips.userGoingStatus)
@@ -100,7 +100,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
         onMoveShouldSetResponder={() => true}
         onResponderGrant={({ nativeEvent }) => {
           drag.current = { from: placeOf(shown), place: placeOf(shown), startX: nativeEvent.pageX }
-          // Else Android lets the page around take the drag.
+          // Otherwise an Android parent takes over the drag.
           return true
         }}
         onResponderMove={({ nativeEvent }) => {
@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 1,
     width: 54,
-    // The page mustn't scroll away under the finger.
+    // Prevents scrolling during a drag.
     ...(Platform.OS === 'web' && { touchAction: 'none' }),
   },
   tick: { height: 27, width: 27 },

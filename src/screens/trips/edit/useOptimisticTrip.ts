@@ -2,10 +2,7 @@ import { withAnswers, withChanges } from '@/services/api/tripChanges'
 import type { SelectedTrip, TripTraveller } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 
-/**
- * The open trip with the changes that are still being saved: whoever opens a form again on a slow line goes on from
- * there.
- */
+/** The selected trip with its pending changes applied. */
 export const useOptimisticTrip = (): SelectedTrip => {
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const sent = useAppSelector(({ trips }) => trips.sentChanges)
@@ -15,7 +12,7 @@ export const useOptimisticTrip = (): SelectedTrip => {
   )
 }
 
-/** The same for the travellers and their answers. */
+/** Travellers with their pending changes applied. */
 export const useTravellersAsSent = (travellers: TripTraveller[] | undefined) => {
   const sent = useAppSelector(({ trips }) => trips.sentChanges)
   return Object.values(sent).reduce(
