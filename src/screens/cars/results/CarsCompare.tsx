@@ -2,6 +2,7 @@ import rentalCompany from '@assets/marks/rental-company.png'
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { ScreenOf } from '@/platform/screenOf'
 import { FilterFrame } from '@/screens/explore'
@@ -21,11 +22,16 @@ const types = [
 export const CarsCompare: ScreenOf = () => {
   const [openId, setOpenId] = useState(0)
   const [company, setCompany] = useState('')
+  const { bottom } = useSafeAreaInsets()
 
   return (
     <FilterFrame
       clearText="Clear All"
-      footer={<Button disabled={!company} fullWidth text="Apply" />}
+      footer={
+        <View style={bottom ? undefined : styles.apart}>
+          <Button disabled={!company} fullWidth text="Apply" />
+        </View>
+      }
       onClear={() => undefined}
     >
       <Text h4 role="heading" style={styles.heading}>
@@ -73,6 +79,7 @@ export const CarsCompare: ScreenOf = () => {
 }
 
 const styles = StyleSheet.create({
+  apart: { paddingBottom: normalize(20) },
   heading: { fontWeight: '700', marginVertical: normalize(20) },
   type: { borderBottomColor: colorPalette.black[300], borderBottomWidth: 1 },
   head: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: normalize(56) },
