@@ -67,6 +67,7 @@ const configureCloudClient = () =>
           loginWith: { username: true, email: true, phone: true },
         },
       },
+      Storage: { S3: { bucket: settings.photoBucket, region: identity.region } },
       API: {
         REST: {
           Wenlow: { endpoint: services.availability },

@@ -27,13 +27,16 @@ test('only what comes while the app is away counts as unseen', async () => {
   expect(onBackground.mock.calls).toEqual([[{ body: 'background', deeplinkUrl: undefined }]])
 })
 
-test('a tapped message opens once, however often the phone hands it over', async () => {
-  const tap = (identifier: string, date = 1) =>
-    ({
-      notification: { date, request: { identifier, content: { body: identifier, data: null } } },
-    }) as unknown as Notifications.NotificationResponse
-  const opened: string[] = []
-  const follow = () => followPushes({ onToken: () => undefined, onOpened: ({ body }) => opened.push(body) })
+test('a tapped message opens once, however often the phone reports it', async () => {
+  // As iPhones report it: the link is beside "aps".
+  const tap = (identifier: string, date = 1) => {
+    const trigger = { type: 'push', payload: { aps: {}, deeplinkUrl: identifier } }
+    const request = { identifier, content: { body: '', data: null }, trigger }
+    return { notification: { date, request } } as unknown as Notifications.NotificationResponse
+  }
+  const opened: unknown[] = []
+  const follow = () =>
+    followPushes({ onToken: () => undefined, onOpened: ({ deeplinkUrl }) => opened.push(deeplinkUrl) })
   const hand = (response: Notifications.NotificationResponse) =>
     jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall![0](response)
 

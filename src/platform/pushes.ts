@@ -9,8 +9,12 @@ export type { PushMessage } from './pushTypes'
 
 const BACKGROUND_TASK = 'push-received'
 
-const messageOf = (content: { body?: string | null; data?: Record<string, unknown> | null }): PushMessage => {
-  const { body, deeplinkUrl } = content.data ?? {}
+type Content = { body?: string | null; data?: Record<string, unknown> | null }
+
+/** On iOS `data` holds only the payload's own `body` object; other fields are in the trigger's payload. */
+const messageOf = (content: Content, trigger?: unknown): PushMessage => {
+  const { payload } = (trigger ?? {}) as { payload?: Record<string, unknown> }
+  const { body, deeplinkUrl } = { ...payload, ...content.data }
   return {
     body: content.body ?? (typeof body === 'string' ? body : ''),
     deeplinkUrl: typeof deeplinkUrl === 'string' ? deeplinkUrl : undefined,
@@ -29,38 +33,40 @@ export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => 
     }),
   })
   defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
-    // The phone runs it for every message, even for those that the open app has shown.
+    // The task also runs for messages that the open app has shown.
     if (AppState.currentState !== 'background') return
     if (data && 'data' in data) await onBackground(messageOf({ data: data.data as Record<string, unknown> }))
   })
   Notifications.registerTaskAsync(BACKGROUND_TASK).catch(error =>
     console.warn('Pushes only arrive while the app is open.', error),
   )
-  Notifications.addNotificationReceivedListener(({ request }) => onForeground(messageOf(request.content)))
+  Notifications.addNotificationReceivedListener(({ request }) =>
+    onForeground(messageOf(request.content, request.trigger)),
+  )
 }
 
 const OPENED_KEY = 'opened-push'
 let lastOpened = AsyncStorage.getItem(OPENED_KEY).catch(() => null)
 
-/** Android hands a tapped message over again whenever it makes the app's window anew. */
+/** Android reports a tapped message again whenever it recreates the activity. */
 const openOnce = async ({ notification }: Notifications.NotificationResponse, open: PushFollowers['onOpened']) => {
   Notifications.clearLastNotificationResponse()
-  const { identifier, content } = notification.request
+  const { identifier, content, trigger } = notification.request
   const tapped = `${identifier} ${notification.date}`
   const before = lastOpened
   lastOpened = Promise.resolve(tapped)
   if ((await before) === tapped) return
   AsyncStorage.setItem(OPENED_KEY, tapped).catch(() => undefined)
-  open(messageOf(content))
+  open(messageOf(content, trigger))
 }
 
-/** Follows the device's push address and taps on messages, until the result is called. */
+/** Reports the device's push token and taps on messages. Returns an unsubscribe function. */
 export const followPushes = ({ onToken, onOpened }: PushFollowers) => {
   const tokens = Notifications.addPushTokenListener(({ data }) => onToken(String(data)))
   const taps = Notifications.addNotificationResponseReceivedListener(response => void openOnce(response, onOpened))
   const first = Notifications.getLastNotificationResponse()
   if (first) void openOnce(first, onOpened)
-  // Without the permission, or on a simulator, there is no address.
+  // Rejects without the permission, and on simulators.
   Notifications.getDevicePushTokenAsync().then(
     ({ data }) => onToken(String(data)),
     () => undefined,

@@ -35,6 +35,8 @@ export const settings = {
     /** Domain of the hosted sign-in page; without one the local stand-in serves it. */
     hostedDomain: process.env.EXPO_PUBLIC_HOSTED_SIGN_IN ?? '',
   },
+  /** Name of the cloud provider's bucket for photos. Without one they go to `photoUploads`, as the mock backend expects. */
+  photoBucket: process.env.EXPO_PUBLIC_PHOTO_BUCKET ?? '',
   /** Where photos are uploaded and where they are shown from; both hold the "public/…" paths. */
   photoUploads: process.env.EXPO_PUBLIC_PHOTO_UPLOADS_URL ?? `${origin}/photos`,
   photos: process.env.EXPO_PUBLIC_PHOTOS_URL ?? `${origin}/photos`,

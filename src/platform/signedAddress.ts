@@ -1,14 +1,17 @@
+import { signedBucketAddress } from './bucket'
 import { idToken } from './identity'
 import { settings } from './settings'
 import type { PhotoFolder } from './uploadTypes'
 
-type Question = { folder: PhotoFolder; key: string; expiresIn: number; targetIdentityId?: string }
+type Picture = { folder: PhotoFolder; key: string; expiresIn: number; targetIdentityId?: string }
 
-/** An address that shows a stored picture for some seconds to whoever has it. */
-export const signedAddress = async ({ expiresIn, targetIdentityId, ...picture }: Question) => {
-  const question = { ...picture, expiresIn: String(expiresIn), ...(targetIdentityId && { targetIdentityId }) }
-  const address = `${settings.photoUploads}/signed-address?${new URLSearchParams(question).toString()}`
+/** Returns an address that shows a stored picture for `expiresIn` seconds. */
+export const signedAddress = async (picture: Picture) => {
+  if (settings.photoBucket) return signedBucketAddress(picture)
+  const { expiresIn, targetIdentityId, ...stored } = picture
+  const query = { ...stored, expiresIn: String(expiresIn), ...(targetIdentityId && { targetIdentityId }) }
+  const address = `${settings.photoUploads}/signed-address?${new URLSearchParams(query).toString()}`
   const response = await fetch(address, { headers: { Authorization: `Bearer ${(await idToken()) ?? ''}` } })
-  if (!response.ok) throw new Error(`The object store answered ${response.status}.`)
+  if (!response.ok) throw new Error(`The object store responded with ${response.status}.`)
   return ((await response.json()) as { url: string }).url
 }

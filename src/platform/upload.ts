@@ -1,5 +1,6 @@
 import { File, Paths, UploadType } from 'expo-file-system'
 
+import { uploadToBucket } from './bucket'
 import { idToken } from './identity'
 import { newId } from './newId'
 import { settings } from './settings'
@@ -8,7 +9,7 @@ import { withTimeout } from './withTimeout'
 
 export { type PhotoFolder, UploadCancelled, type UploadProgress } from './uploadTypes'
 
-// A profile may start with a picture from elsewhere. The download fails on anything but a picture that is there.
+// Social sign-ins bring a remote picture. The download fails on an error status.
 const localFile = async (uri: string) => {
   try {
     return /^https?:/i.test(uri) ? await File.downloadFileAsync(uri, new File(Paths.cache, newId())) : new File(uri)
@@ -19,17 +20,23 @@ const localFile = async (uri: string) => {
 
 export const readPicture = async (uri: string): Promise<Blob> => localFile(uri)
 
-/** Puts a picture into the object store, at `<folder>/<key>`. Resolves when it is stored. */
-export const uploadFile = async ({ folder, key, uri, onProgress, signal }: Upload): Promise<void> => {
+/** Stores a picture in the object store, at `<folder>/<key>`. */
+export const uploadFile = async ({ uri, ...upload }: Upload): Promise<void> => {
+  const { folder, key, onProgress, signal } = upload
+  if (settings.photoBucket) {
+    const picture = await localFile(uri)
+    // React Native can't read the content of a file's Blob.
+    return uploadToBucket({ ...upload, data: await picture.arrayBuffer(), contentType: picture.type })
+  }
   const [token, file] = await Promise.all([withTimeout({ response: idToken() }), localFile(uri)])
-  if (!token) throw new Error('Only signed-in people can upload.')
+  if (!token) throw new Error('Only signed-in users can upload.')
   if (signal?.aborted) throw new UploadCancelled()
   try {
     const { status } = await file.upload(`${settings.photoUploads}/${folder}/${key}`, {
       httpMethod: 'PUT',
       uploadType: UploadType.BINARY_CONTENT,
       headers: { Authorization: `Bearer ${token}` },
-      // An iPhone's other kind of upload waits for a network instead of failing.
+      // On iOS a background session waits for a network instead of failing.
       sessionType: 'foreground',
       onProgress: ({ bytesSent, totalBytes }) => onProgress?.({ transferredBytes: bytesSent, totalBytes }),
       signal,

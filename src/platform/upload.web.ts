@@ -1,3 +1,4 @@
+import { uploadToBucket } from './bucket'
 import { idToken } from './identity'
 import { settings } from './settings'
 import { type Upload, UploadCancelled, unreadable } from './uploadTypes'
@@ -7,18 +8,23 @@ export { type PhotoFolder, UploadCancelled, type UploadProgress } from './upload
 
 export const readPicture = async (uri: string): Promise<Blob> => {
   const response = await fetch(uri).catch(() => undefined)
-  // Else the page that reports the error would be stored as the photo.
+  // The body of an error response is no picture.
   if (!response?.ok) throw unreadable()
   return response.blob()
 }
 
-/** Puts a picture into the object store, at `<folder>/<key>`. Resolves when it is stored. */
-export const uploadFile = async ({ folder, key, uri, onProgress, signal }: Upload): Promise<void> => {
+/** Stores a picture in the object store, at `<folder>/<key>`. */
+export const uploadFile = async ({ uri, ...upload }: Upload): Promise<void> => {
+  const { folder, key, onProgress, signal } = upload
+  if (settings.photoBucket) {
+    const data = await readPicture(uri)
+    return uploadToBucket({ ...upload, data, contentType: data.type })
+  }
   const [token, picture] = await Promise.all([withTimeout({ response: idToken() }), readPicture(uri)])
-  if (!token) throw new Error('Only signed-in people can upload.')
+  if (!token) throw new Error('Only signed-in users can upload.')
   if (signal?.aborted) throw new UploadCancelled()
 
-  // fetch tells nothing about the progress of an upload.
+  // fetch reports no upload progress.
   const request = new XMLHttpRequest()
   const stop = () => request.abort()
   signal?.addEventListener('abort', stop)

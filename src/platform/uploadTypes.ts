@@ -1,10 +1,10 @@
 export interface UploadProgress {
   transferredBytes: number
-  /** Absent or 0 while nobody knows. */
+  /** Absent or 0 while unknown. */
   totalBytes?: number
 }
 
-/** Who may see a picture: everybody, or whoever gets a signed address from signed-in people or from its owner. */
+/** Public pictures can be read by everyone, the others by signed address only. */
 export type PhotoFolder = 'public' | 'protected' | 'private'
 
 export interface Upload {
@@ -17,10 +17,9 @@ export interface Upload {
   signal?: AbortSignal
 }
 
-/** The picture isn't there, or nobody may read it. */
 export const unreadable = (cause?: unknown) => new Error('uriToBlob failed', { cause })
 
-/** The upload was called off. Any other rejection is a failure. */
+/** Distinguishes a cancelled upload from a failed one. */
 export class UploadCancelled extends Error {
   constructor() {
     super('The upload was cancelled.')

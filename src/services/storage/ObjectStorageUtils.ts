@@ -8,7 +8,7 @@ type AccessLevel = 'guest' | 'protected' | 'private'
 
 type UploadOptions = {
   accessLevel?: AccessLevel
-  /** Called with whole percentages. */
+  /** Receives whole percentages. */
   onProgress?: (percentage: number) => void
 }
 
@@ -16,7 +16,7 @@ type SignedUrlOptions = {
   /** In seconds. */
   expiresIn?: number
   accessLevel?: AccessLevel
-  /** Owner of a protected picture; defaults to the user. */
+  /** Owner of a protected picture, if not the user. */
   targetIdentityId?: string
 }
 
@@ -24,20 +24,19 @@ const folderOf = (level: AccessLevel): PhotoFolder => (level === 'guest' ? 'publ
 
 const pictureType = /^(avif|gif|heic|heif|jpe?g|png|webp)$/i
 
-/** Aborts a stalled upload. Slow ones continue as long as they make progress. */
+/** Aborts an upload that makes no progress. A large photo on a slow connection may take longer than the timeout. */
 const watch = (upload: AbortController) => {
-  let patience: ReturnType<typeof setTimeout> | undefined
+  let timer: ReturnType<typeof setTimeout> | undefined
   const watcher = {
-    hasBrokenOff: false,
-    /** Restarts the timeout. */
-    goOn: () => {
-      clearTimeout(patience)
-      patience = setTimeout(() => {
-        watcher.hasBrokenOff = true
+    hasTimedOut: false,
+    restart: () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => {
+        watcher.hasTimedOut = true
         upload.abort()
       }, REQUEST_TIMEOUT_MS)
     },
-    end: () => clearTimeout(patience),
+    end: () => clearTimeout(timer),
   }
   return watcher
 }
@@ -45,35 +44,28 @@ const watch = (upload: AbortController) => {
 export class ObjectStorageUtils {
   private static current?: AbortController
 
-  /** Resolves with the stored path, or undefined if the upload was cancelled. */
+  /** Resolves with the stored path, or undefined when the upload was cancelled. */
   static async uploadFile(address: string, key: string, { accessLevel = 'guest', onProgress }: UploadOptions = {}) {
     const folder = folderOf(accessLevel)
     const upload = new AbortController()
     ObjectStorageUtils.current = upload
     const report = onProgress && ObjectStorageUtils.handleProgress(onProgress)
     const watcher = watch(upload)
-    const send = () => {
-      watcher.goOn()
-      return uploadFile({
+    watcher.restart()
+    try {
+      await uploadFile({
         folder,
         key,
         uri: address,
         signal: upload.signal,
         onProgress: progress => {
-          watcher.goOn()
+          watcher.restart()
           report?.(progress)
         },
       })
-    }
-    try {
-      await send().catch(error => {
-        if (error instanceof UploadCancelled) throw error
-        // Only the response may be lost; a retry under the same key replaces the same file.
-        return send()
-      })
       return `${folder}/${key}`
     } catch (error) {
-      if (watcher.hasBrokenOff) throw new Error('Upload failed.')
+      if (watcher.hasTimedOut) throw new Error('Upload failed.')
       if (error instanceof UploadCancelled) return undefined
       throw error
     } finally {
@@ -82,13 +74,13 @@ export class ObjectStorageUtils {
     }
   }
 
-  /** Uploads under a new UUID in a folder, with the file's extension. */
+  /** Uploads under a new name in a folder. Only known picture extensions become part of it. */
   static uploadPhoto(address: string, folder: string, extension = '') {
     const ending = pictureType.test(extension) ? `.${extension.toLowerCase()}` : ''
     return ObjectStorageUtils.uploadFile(address, `${folder}/${newId()}${ending}`)
   }
 
-  /** A signed URL, which also opens private pictures for a while. */
+  /** Returns a time-limited address, also of a picture that isn't public. */
   static async getSignedUrl(
     key: string,
     { expiresIn = 3600, accessLevel = 'guest', targetIdentityId }: SignedUrlOptions = {},
@@ -98,13 +90,14 @@ export class ObjectStorageUtils {
 
   static uriToBlob = readPicture
 
-  /** Converts progress in bytes to whole percentages. */
+  /** Converts transferred bytes into whole percentages. */
   static handleProgress(onProgress: (percentage: number) => void) {
     return ({ transferredBytes, totalBytes }: UploadProgress) => {
       if (totalBytes) onProgress(Math.round((transferredBytes * 100) / totalBytes))
     }
   }
 
+  /** Cancels the newest upload, if it is still running. */
   static cancelFileUpload() {
     ObjectStorageUtils.current?.abort()
   }

@@ -1,0 +1,41 @@
+// Configures the client.
+import './identity'
+
+import type * as Client from 'aws-amplify/storage'
+
+import { type PhotoFolder, type Upload, UploadCancelled } from './uploadTypes'
+
+// The client is large, so it loads with the first photo.
+const loadClient = (): Promise<typeof Client> => import('aws-amplify/storage')
+
+const accessLevels = { public: 'guest', protected: 'protected', private: 'private' } as const
+
+type Picture = Omit<Upload, 'uri'> & { data: Blob | ArrayBuffer; contentType?: string }
+
+/** Uploads a picture with the user's own credentials. */
+export const uploadToBucket = async ({ folder, key, data, contentType, onProgress, signal }: Picture) => {
+  const { uploadData, isCancelError } = await loadClient()
+  if (signal?.aborted) throw new UploadCancelled()
+  const options = { accessLevel: accessLevels[folder], contentType, onProgress }
+  const task = uploadData({ key, data, options })
+  const cancel = () => task.cancel()
+  signal?.addEventListener('abort', cancel)
+  try {
+    await task.result
+  } catch (error) {
+    throw isCancelError(error) ? new UploadCancelled() : error
+  } finally {
+    signal?.removeEventListener('abort', cancel)
+  }
+}
+
+type Address = { folder: PhotoFolder; key: string; expiresIn: number; targetIdentityId?: string }
+
+export const signedBucketAddress = async ({ folder, key, expiresIn, targetIdentityId }: Address) => {
+  const { getUrl } = await loadClient()
+  const options =
+    folder === 'protected'
+      ? { accessLevel: folder, expiresIn, targetIdentityId }
+      : { accessLevel: accessLevels[folder], expiresIn }
+  return (await getUrl({ key, options })).url.toString()
+}
