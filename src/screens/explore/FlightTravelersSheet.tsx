@@ -26,6 +26,7 @@ type Props = {
   /** Maximum per group instead of the common maximum. */
   mostOfEach?: number
   seatingTitle?: string
+  withoutWarning?: boolean
 }
 
 /** Every change is written to the store at once. */
@@ -33,6 +34,7 @@ export const FlightTravelersSheet = ({
   ref,
   mostOfEach,
   seatingTitle = 'All children under age 2 (infants)',
+  withoutWarning = false,
 }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
@@ -87,7 +89,7 @@ export const FlightTravelersSheet = ({
         Travelers
       </Text>
       <SheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} style={styles.list}>
-        {hasEnoughTravelerPerInfant(info) ? null : (
+        {withoutWarning || hasEnoughTravelerPerInfant(info) ? null : (
           <View style={styles.warning}>
             <Icon color={colorPalette.error[900]} name="AlertCircle" size={normalize(24)} />
             <View style={styles.warningTexts}>

@@ -54,14 +54,15 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
         message: (
           <>
             <Text style={isAdded ? styles.bold : styles.names}>{savedOrRemoved(isAdded)}</Text>
-            <Text body_2 style={styles.names}>
-              {listOf(names)}
-            </Text>
             {!isAdded && names.length === 1 ? (
               <Text body_2 style={styles.bold}>
-                {' Group Plan'}
+                {`${names[0]} Group Plan`}
               </Text>
-            ) : null}
+            ) : (
+              <Text body_2 style={styles.names}>
+                {listOf(names)}
+              </Text>
+            )}
           </>
         ),
         mark: () => <Image source={isAdded ? tripplanAdded : documentLike} style={styles.mark} />,

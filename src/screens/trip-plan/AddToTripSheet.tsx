@@ -95,7 +95,11 @@ export const AddToTripSheet = ({
         <Choice
           explanation="Save final travel items to the Group Plan if you and your Circle will be purchasing this selection (you can always remove it)."
           mark={
-            <Image source={links?.tripPlanner.length ? documentLikeFilled : documentLike} style={styles.document} />
+            links?.tripPlanner.length ? (
+              <Image source={documentLikeFilled} style={styles.filled} />
+            ) : (
+              <Image source={documentLike} style={styles.document} />
+            )
           }
           onPress={() =>
             go(() =>
@@ -144,8 +148,9 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(12),
   },
   pressed: { backgroundColor: colorPalette.black[200] },
-  mark: { alignItems: 'center', width: normalize(36) },
-  document: { height: normalize(28), width: normalize(28) },
+  mark: { alignItems: 'center', width: normalize(40) },
+  document: { height: normalize(26), width: normalize(26) },
+  filled: { height: normalize(40), marginTop: normalize(-10), width: normalize(40) },
   texts: { flex: 1 },
   choiceTitle: { fontWeight: '500' },
   explanation: { color: colorPalette.black[500], marginTop: normalize(2) },

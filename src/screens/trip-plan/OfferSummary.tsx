@@ -20,7 +20,13 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { FormatFlightAddToTripPlanDesc } from './FormatFlightAddToTripPlanDesc'
 
-type Props = { offer: Partial<TripEntity>; entityType: EntityType; searchRequest?: object | null; nameLines?: number }
+type Props = {
+  offer: Partial<TripEntity>
+  entityType: EntityType
+  searchRequest?: object | null
+  /** Lines of a stay's name, in place of the limit of characters. */
+  nameLines?: number
+}
 
 export const OfferSummary = ({ offer, entityType, searchRequest, nameLines }: Props) => {
   switch (entityType) {
@@ -97,9 +103,9 @@ const Summary = ({ picture, isWide = false, children }: SummaryProps) => (
   </View>
 )
 
-const Name = ({ text, lines = 3 }: { text?: string; lines?: number }) => (
-  <Text h6 numberOfLines={lines} style={styles.bold}>
-    {truncateText(text)}
+const Name = ({ text, lines }: { text?: string; lines?: number }) => (
+  <Text h6 numberOfLines={lines ?? 3} style={styles.bold}>
+    {lines ? text : truncateText(text)}
   </Text>
 )
 

@@ -5,7 +5,6 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { AboveKeyboard } from '@/platform/keyboardScroll'
 import { setCurrentActiveItem } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch } from '@/services/store/hooks'
-import { isPastDay } from '@/services/utils/dates'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -18,27 +17,13 @@ type Props = {
   canGoOn?: boolean
   /** The item's price is being asked for. */
   isAsking?: boolean
-  /** When the item begins. A day that has passed has to be changed first. */
-  day?: string
-  /** Another day takes another search. */
-  isDaySettled?: boolean
   onSaveAndApply: () => void
   children: ReactNode
 }
 
 /** The frame of the walk's confirm steps: each shows the search that was saved with an item, to be adjusted. */
-export const PlanStep = ({
-  position,
-  title,
-  canGoOn = true,
-  isAsking = false,
-  day,
-  isDaySettled = false,
-  onSaveAndApply,
-  children,
-}: Props) => {
+export const PlanStep = ({ position, title, canGoOn = true, isAsking = false, onSaveAndApply, children }: Props) => {
   const dispatch = useAppDispatch()
-  const isPast = isPastDay(day)
 
   // Changes go to the store's current item: that must be the one that shows.
   useFocusEffect(
@@ -63,16 +48,11 @@ export const PlanStep = ({
           Please check and adjust your booking details as needed, if you need to add more travelers or change dates
           please do so now.
         </Text>
-        {isPast ? (
-          <Text body_1 role="alert" style={styles.past}>
-            {isDaySettled ? 'This day has passed.' : 'This day has passed. Please choose a later one.'}
-          </Text>
-        ) : null}
         {children}
       </ScrollView>
       <ScreenFooter>
         <Button
-          disabled={!canGoOn || isPast || isAsking}
+          disabled={!canGoOn || isAsking}
           fullWidth
           loader={isAsking}
           onPress={onSaveAndApply}
@@ -89,5 +69,4 @@ const styles = StyleSheet.create({
   content: { gap: normalize(12), padding: normalize(16), paddingBottom: normalize(32) },
   title: { fontWeight: '700' },
   text: { color: colorPalette.black[500], marginBottom: normalize(8) },
-  past: { color: colorPalette.error[900], fontWeight: '700' },
 })

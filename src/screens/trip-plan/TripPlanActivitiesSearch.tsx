@@ -32,7 +32,7 @@ export const TripPlanActivitiesSearch: ScreenOf<Step | undefined> = ({ route: { 
 
   return (
     <>
-      <PlanStep day={startDate} onSaveAndApply={goOn} position={position} title="Confirm Activity Travel Details">
+      <PlanStep onSaveAndApply={goOn} position={position} title="Confirm Activity Travel Details">
         <Input disabled editable={false} icon="Explore" placeholder="Destination" value={activity?.title} />
         <Input
           editable={false}

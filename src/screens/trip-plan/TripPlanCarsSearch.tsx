@@ -76,7 +76,6 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   return (
     <PlanStep
       canGoOn={canRefresh(car)}
-      day={form.date ? form.date.from : undefined}
       isAsking={isAsking}
       onSaveAndApply={goOn}
       position={position}

@@ -13,6 +13,7 @@ import type { TripPlanItem } from '@/services/records/trips'
 import { setHasBooked } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
+import { isAndroid } from '@/services/utils/device'
 import { truncateText } from '@/services/utils/texts'
 import { Button, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -160,6 +161,7 @@ export const TripPlanCheckoutHeader = ({
         }}
         primaryButtonText="Leave"
         question="Leave plan Checkout?"
+        snapPoints={[normalize(isAndroid ? 300 : 320)]}
       />
     </View>
   )

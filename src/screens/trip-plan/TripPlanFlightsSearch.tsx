@@ -52,8 +52,6 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
   return (
     <PlanStep
       canGoOn={areTravelersComplete(passengerInfo)}
-      day={searchRequest.legs[0]?.departureDatetime}
-      isDaySettled
       onSaveAndApply={goOn}
       position={position}
       title="Confirm Flight Travel Details"
@@ -69,6 +67,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
           if (chosen) dispatch(updateFlightPassengerCabinType({ value: chosen.value }))
         }}
         seatingTitle="Infant seat preference"
+        withoutWarning
       />
     </PlanStep>
   )
@@ -108,7 +107,6 @@ const multiCityTab = (flights: (RevalidatedFlight | undefined)[]) => (
       </View>
     ))}
     <Button
-      disabled
       icon={<Image source={addCircle} style={styles.plus} />}
       style={styles.add}
       text="Add a flight"

@@ -43,7 +43,7 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
 
   return (
     <>
-      <PlanStep day={CheckInDate} onSaveAndApply={goOn} position={position} title="Confirm Stay Travel Details">
+      <PlanStep onSaveAndApply={goOn} position={position} title="Confirm Stay Travel Details">
         <Input disabled editable={false} icon="Explore" placeholder="Destination" value={stay?.DisplayName} />
         <StayFields
           checkIn={CheckInDate}

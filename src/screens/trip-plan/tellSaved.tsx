@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { Text } from '@/ui'
+import { Icon } from '@/ui/icon'
+import { normalize } from '@/ui/theme'
 import { hideToast, SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
 type Told = {
@@ -26,7 +28,6 @@ export const tellSaved = ({ isAdded, message, mark, onView, position = 'bottom' 
       backgroundColor: SUCCESS_BACKGROUND,
       leftIcon: mark,
       messageComponent: () => message,
-      // Without a trip to view it can be closed.
       rightSide: isAdded
         ? () => (
             <Text
@@ -40,7 +41,7 @@ export const tellSaved = ({ isAdded, message, mark, onView, position = 'bottom' 
               View
             </Text>
           )
-        : undefined,
+        : () => <Icon accessibilityLabel="Close" name="Close" onPress={hideToast} size={normalize(16)} />,
     },
   })
 

@@ -25,7 +25,7 @@ type Props = {
   childrenAges?: string
   /** New children start as "Under 1"; otherwise their age is required. */
   startsUnder1?: boolean
-  /** The first is for one room without children, the last for more. By default the height follows the rooms. */
+  /** The sheet opens at the first for one room without children, else at the last, which "Add room" also raises it to. By default the height follows the rooms. */
   snapPoints?: SnapPoint[]
 }
 
@@ -49,6 +49,7 @@ export const RoomsSheet = ({
   const tops = useRef<Record<string, number>>({})
   const [draft, setDraft] = useState<DraftRoom[]>(rooms)
   const [showsErrors, setShowsErrors] = useState(false)
+  const [isTall, setTall] = useState(false)
   const shown = isLive ? rooms : draft
   // A child added later shows no error before the next "Apply".
   if (showsErrors && !isLive && completeRooms(shown)) setShowsErrors(false)
@@ -57,6 +58,7 @@ export const RoomsSheet = ({
     ...(sheet.current as SheetRef),
     present: () => {
       setDraft(rooms.length ? rooms : oneAdult)
+      setTall(rooms.length > 1 || Boolean(rooms[0]?.KidsAges?.length))
       if (!isLive) setShowsErrors(false)
       sheet.current?.present()
       Keyboard.dismiss()
@@ -64,14 +66,14 @@ export const RoomsSheet = ({
   }))
 
   // On phones, a sheet's content has the height of its largest snap point: with several, the footer would be cut off.
-  const isSmallest = shown.length === 1 && !shown[0]?.KidsAges?.length
-  const height = snapPoints?.at(isSmallest ? 0 : -1) ?? `${shareForRooms(shown, hasNotch ? 52 : 55)}%`
+  const height = snapPoints?.at(isTall ? -1 : 0) ?? `${shareForRooms(shown, hasNotch ? 52 : 55)}%`
   // An open sheet doesn't resize by itself; a closed one ignores the call.
   useEffect(() => {
     sheet.current?.snapToIndex(0)
   }, [height])
 
   const edit = (change: RoomEdit) => {
+    if (change.type === 'addRoom') setTall(true)
     if (!isLive) setDraft(before => editRooms(before, change, startsUnder1 ? 0 : null))
     onEdit?.(change)
   }
