@@ -1,5 +1,5 @@
-// The house has five floors, and imports only go down. Features reach each other through their index alone, and no
-// module may need itself: such a circle crashes the app at its start.
+// Five layers; imports only go down. Features import each other through their index only, and circular imports are
+// forbidden, since they crash the app at its start.
 const floors = ['app', 'screens', 'ui', 'services', 'platform']
 
 const upwards = floors.slice(1).map((floor, index) => ({

@@ -1,4 +1,4 @@
-// What only the builder knows comes from the environment; everything else stands in app.json.
+// Settings from the build's environment; everything else is in app.json.
 const {
   EXPO_PUBLIC_APPLE_PAY_MERCHANT: merchantIdentifier,
   EXPO_PUBLIC_MAPS_KEY: mapsKey,
@@ -7,12 +7,12 @@ const {
 
 module.exports = ({ config }) => ({
   ...config,
-  // Android gets pushes with it alone.
+  // Android needs it for push notifications.
   android: { ...config.android, ...(googleServicesFile && { googleServicesFile }) },
   plugins: [
     ...config.plugins,
     ['@adyen/react-native', { merchantIdentifier }],
-    // Without any key an Android app ends when it shows a map; with a wrong one the map stays empty.
+    // An Android app without any key crashes when it shows a map; with an invalid one the map stays empty.
     ['react-native-maps', { iosGoogleMapsApiKey: mapsKey, androidGoogleMapsApiKey: mapsKey || 'none' }],
   ],
 })

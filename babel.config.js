@@ -3,10 +3,10 @@ module.exports = api => {
   const isTest = api.env('test')
   return {
     presets: [['babel-preset-expo', isWeb && !isTest ? { worklets: false, reanimated: false } : {}]],
-    // In the browser the worklets plugin leaves out the code text that only a phone's second thread reads.
+    // Omits the source text of worklets, which only the UI thread of phones reads.
     plugins: [
       ...(isWeb && !isTest ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
-      // Tests know no split bundles: without it the screens that load later never come.
+      // Jest has no split bundles, so lazily loaded screens would never load.
       ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
     ],
   }

@@ -13,7 +13,7 @@ export default tseslint.config(
     rules: {
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
-      // Navigation reads its route types from a namespace.
+      // React Navigation reads route types from a namespace.
       '@typescript-eslint/no-namespace': ['error', { allowDeclarations: true }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
     },
@@ -22,7 +22,7 @@ export default tseslint.config(
   {
     files: ['src/**/*.{ts,tsx}'],
     rules: {
-      // What goes wrong and is coped with is a warning: phones lay an error over the screen while developing.
+      // Handled errors are warnings: `console.error` covers the screen during development.
       'no-console': ['error', { allow: ['log', 'warn'] }],
       'no-restricted-properties': [
         'error',

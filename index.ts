@@ -1,4 +1,4 @@
-// Sets up what split bundles and the phones' runtime need; it comes before everything else.
+// Sets up lazy loading and the runtime of phones, so it must come first.
 import 'expo'
 
 import './src/app/start'

@@ -2,16 +2,16 @@ const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
 }
 
-// Packages that phones get as ES modules, which Jest can't read by itself.
+// Packages published as ES modules, which Jest must transpile.
 const transformIgnorePatterns = [
   '/node_modules/(?!(@?react-|@?expo|@gorhom|immer|uuid|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities))',
 ]
 const keyboard = { '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest' }
-// Runs first: Node's engine has more than the phones'.
+// Runs first: removes what Node has and the phones' engine lacks.
 const engine = '<rootDir>/test-utils/likeOnPhones.js'
 const storage = { '^@react-native-async-storage/async-storage$': '<rootDir>/test-utils/asyncStorage' }
 
-// The whole app as it runs on phones.
+// Runs the whole app with jest-expo's native mocks.
 const phone = system => ({
   displayName: system,
   preset: `jest-expo/${system}`,
@@ -23,7 +23,7 @@ const phone = system => ({
 })
 
 module.exports = {
-  // A busy machine takes ten times as long; a test that hangs still ends.
+  // For slow test machines.
   testTimeout: 60_000,
   projects: [
     phone('android'),
@@ -39,7 +39,7 @@ module.exports = {
         ...shared.moduleNameMapper,
         ...storage,
         ...keyboard,
-        // Its gestures run on a phone's second thread, which a test doesn't have.
+        // Its gestures run on the UI thread, which Jest lacks.
         '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/mock',
       },
     },

@@ -5,12 +5,12 @@ const { keepFirstPageSmall } = require('./scripts/chunks.cjs')
 keepFirstPageSmall()
 const config = getDefaultConfig(__dirname)
 
-// Modules run when they are first used, so that preloading the app behind the start screen doesn't block it.
-// One that has to act from the start must therefore be called from there: a mere import of its names runs nothing.
+// Modules are evaluated on first use, so that preloading the app doesn't block the start screen. A module with side
+// effects must export a function to call: importing it alone runs nothing.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
-// The local backend, its data, the exported app and what only draws are not part of the app's sources.
+// These folders aren't part of the app.
 const here = __dirname.replace(/[/\\^$*+?.()|[\]{}]/g, '\\$&')
 config.resolver.blockList = [
   config.resolver.blockList,

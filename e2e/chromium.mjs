@@ -12,7 +12,7 @@ const onPath = () =>
 
 const quietly = (command, args) => spawnSync(command, args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0
 
-/** Path of a Chromium: the one named in CHROMIUM_PATH, on PATH, from Debian's packages, or the test tool's own. */
+/** Path of a Chromium: CHROMIUM_PATH, PATH, Debian's packages, or Playwright's own. */
 export const findChromium = async () => {
   const found = process.env.CHROMIUM_PATH ?? onPath()
   if (found) return found

@@ -1,4 +1,4 @@
-// Times what the app does with a very long list of stays. Run it with `npm run bench`.
+// Measures filtering and rendering of a long list of stays.
 import { findCities } from '../mock-backend/cities.ts'
 import { offersIn, resultOf } from '../mock-backend/services/hotels/results.ts'
 import { exploreReducer, initialExploreState } from '../src/services/contexts/exploreReducer.ts'

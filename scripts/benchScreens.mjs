@@ -9,7 +9,7 @@ import { findChromium } from '../e2e/chromium.mjs'
 import { startServer } from '../mock-backend/server.ts'
 import { buildWeb, fail } from './prepare.mjs'
 
-/** Runs in the page: moves something with every frame, and tells how many frames came and what share was blank. */
+/** Runs in the page: scrolls with each frame, and measures the frame rate and the share of blank frames. */
 const watchFrames = async ({ seconds, step }) => {
   const scrollers = [...document.querySelectorAll('div')].filter(
     ({ scrollHeight, clientHeight }) => scrollHeight > 4 * clientHeight && clientHeight > 300,
@@ -35,7 +35,7 @@ const watchFrames = async ({ seconds, step }) => {
     const now = await new Promise(requestAnimationFrame)
     times.push(now - last)
     last = now
-    // The gaps between cards are narrower than this.
+    // Larger than the gaps between cards.
     for (let y = 250; step && y < 800; y += 90) {
       seen++
       if (isBlank(y) && isBlank(y + 30)) blank++
@@ -53,7 +53,7 @@ const tell = (name, text) => console.log(`${name.padEnd(26)}${text}`)
 const frames = ({ rate, slowest, blank }, isList) =>
   `${rate.toFixed(0).padStart(5)} frames a second, one in a hundred takes over ${slowest.toFixed(0)} ms${isList ? `, ${blank.toFixed(1)} % blank` : ''}`
 
-/** Times the screens themselves, in a browser, with these hotels for the answer to any search. */
+/** Measures the rendered screens, with these hotels as the response to every search. */
 export const benchScreens = async hotels => {
   if ((await buildWeb()) !== 0) fail('The web app could not be built.')
   const folder = mkdtempSync(join(tmpdir(), 'wenlow-bench-'))
@@ -62,7 +62,7 @@ export const benchScreens = async hotels => {
   try {
     const open = async path => {
       const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-      // The invitations of the sample data would rise over Home.
+      // Invitations of the sample data would cover Home.
       await page.addInitScript(() => (localStorage.lastCirclesInvitesSeenFromHome ??= new Date().toISOString()))
       await page.goto(server.url + path)
       return page

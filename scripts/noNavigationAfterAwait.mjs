@@ -2,7 +2,7 @@ const OPENERS = /^(openScreen|pushScreen|pushInStack|replaceInStack|replaceAbove
 
 const isFunction = ({ type }) => /Function/.test(type)
 
-/** Refuses to open a screen after an `await`: by then people may have gone on to something else. */
+/** Forbids opening a screen after an `await`, when the user may have left the current one. */
 export const noNavigationAfterAwait = {
   meta: {
     type: 'problem',

@@ -3,10 +3,8 @@ import path from 'node:path'
 
 import { buildPhone, fail, install, phoneBuild } from './prepare.mjs'
 
-// npm run phone               takes the Android app along all roads of e2e/mock-phone/roads.mjs, and takes pictures
-// npm run phone -- stay car   only along these
-// npm run phone -- ios stay   the iPhones' app
-// npm run phone -- slow stay  on a slow line; slow=2, slow=3 … hold other calls back
+// npm run phone [-- [ios] [slow] FLOW …]: runs the Android or iOS bundle through all or the named flows of e2e/mock-
+// phone/roads.mjs and saves screenshots. "slow" delays requests; slow=2, slow=3 … use other seeds.
 install()
 const { roads } = await import('../e2e/mock-phone/roads.mjs')
 const words = process.argv.slice(2)

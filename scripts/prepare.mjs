@@ -6,7 +6,6 @@ import { fileURLToPath } from 'node:url'
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)))
 
-/** Ends the run with one clear line. */
 export const fail = message => {
   console.error(message)
   process.exit(1)
@@ -24,7 +23,7 @@ const isNoted = (file, value) => existsSync(file) && readFileSync(file, 'utf8') 
 
 const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 
-/** Optional packages may be missing: most are built for another system. */
+/** Optional packages may be missing, since most are for other systems. */
 const hasAllPackages = () => {
   const installed = packagesIn(path.join(root, 'node_modules', '.package-lock.json'))
   return Object.entries(packagesIn(path.join(root, 'package-lock.json'))).every(
@@ -33,7 +32,7 @@ const hasAllPackages = () => {
   )
 }
 
-/** Installs the packages when one of the lock file is missing or has another version. */
+/** Installs the packages if the lock file lists one that is missing or has another version. */
 export const install = () => {
   checkNode()
   if (hasAllPackages()) return
@@ -58,7 +57,7 @@ const stateOf = file => {
     .join('')
 }
 
-/** Runs a program to its end and resolves with its exit code and everything that it printed. */
+/** Resolves with the exit code and the complete output. */
 export const run = (command, args, options = {}) =>
   new Promise(resolve => {
     const child = spawn(command, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'], ...options })
@@ -71,10 +70,10 @@ export const run = (command, args, options = {}) =>
 
 export const bin = name => path.join(root, 'node_modules', '.bin', name + (process.platform === 'win32' ? '.cmd' : ''))
 
-// Together they drop unused exports: the app behind the start screen loses a third of its size.
+// Removes unused exports, a third of the app behind the start screen. One setting needs the other.
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
 
-/** Bundles the app for one platform. Only a failure has something to say. */
+/** Prints output only on failure. */
 const exportApp = async (platform, folder, options = []) => {
   const env = {
     ...process.env,
@@ -94,7 +93,7 @@ const scripts = path.join('_expo', 'static', 'js', 'web')
 
 const shrinking = '--compress reduce_funcs=false --mangle --format ascii_only'.split(' ')
 
-/** Shrinks all scripts at once. The bundler would do it module by module, which takes longer and saves less. */
+/** The bundler minifies each module separately, which takes longer and saves less. */
 const shrinkScripts = async folder => {
   const files = readdirSync(path.join(folder, scripts)).map(name => path.join(folder, scripts, name))
   const results = await Promise.all(files.map(file => run(bin('terser'), [file, ...shrinking, '--output', file])))
@@ -103,7 +102,7 @@ const shrinkScripts = async folder => {
   return failed?.code ?? 0
 }
 
-// Only the bundler knows the name of the script that holds the app behind the start screen.
+// The name contains a hash, so the page's preload link is completed after the build.
 const nameAppScript = folder => {
   const app = readdirSync(path.join(folder, scripts)).find(name => /^App-.*\.js$/.test(name))
   const page = path.join(folder, 'index.html')
@@ -121,7 +120,7 @@ const buildIfChanged = async (platform, folder, options) => {
   const wanted = hashOf([...appSources.map(name => stateOf(path.join(root, name))), JSON.stringify(settings.sort())])
   const stamp = path.join(root, folder, '.built')
   if (isNoted(stamp, wanted)) return 0
-  // A build that is broken off leaves half an app.
+  // An interrupted build leaves an incomplete folder.
   rmSync(stamp, { force: true })
   const code = (await exportApp(platform, folder, options)) || (platform === 'web' ? await finishWeb(folder) : 0)
   if (code !== 0) return code
@@ -129,9 +128,9 @@ const buildIfChanged = async (platform, folder, options) => {
   return 0
 }
 
-/** Builds the web app into `dist` when its sources have changed since the last build. */
+/** Builds into `dist`, if the sources have changed. */
 export const buildWeb = () => buildIfChanged('web', 'dist', ['--no-minify'])
 
-/** The same for a phone, `android` or `ios`, readable: errors name lines of it. */
+/** Not minified, so that stack traces are readable. */
 export const buildPhone = platform => buildIfChanged(platform, phoneBuild(platform), ['--no-bytecode', '--no-minify'])
 export const phoneBuild = platform => path.join('.expo', `${platform}-build`)

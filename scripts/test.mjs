@@ -5,12 +5,11 @@ import { gzipSync } from 'node:zlib'
 
 import { bin, buildPhone, buildWeb, fail, install, phoneBuild, root, run } from './prepare.mjs'
 
-// npm test                   checks everything
-// npm test -- types lint     only what is named
+// npm test [-- CHECK …]
 install()
 
 const FIRST_PAGE_LIMIT_KB = 130
-/** What one step may need at once. */
+/** Estimated need of one check. */
 const STEP_CORES = 2
 const STEP_BYTES = 3 * 1024 ** 3
 /** Ends a browser test file that hangs. */
@@ -19,7 +18,7 @@ const lanes = Math.max(2, Math.floor(Math.min(availableParallelism() / STEP_CORE
 
 const results = []
 
-/** Runs one check; what it prints comes whole when it ends. */
+/** Prints a check's output when it ends, so that parallel checks don't mix. */
 const check = async (name, work) => {
   const startedAt = Date.now()
   const passed = (await work()) === 0
@@ -39,7 +38,7 @@ const walkOnAndroid = async () => {
   return code || tool(process.execPath, ['--import', 'tsx', 'e2e/mock-phone/walk.mjs', phoneBuild('android'), 'stay'])
 }
 
-/** What a browser must download before it can draw the first screen, and what follows behind it. */
+/** Limits the download that the first screen needs, and lists the chunks that load later. */
 const checkFirstPage = () => {
   const page = readFileSync(path.join(root, 'dist', 'index.html'), 'utf8')
   const scripts = path.join(root, 'dist', '_expo', 'static', 'js', 'web')
@@ -73,7 +72,7 @@ const runBrowserTests = async () => {
   })
 }
 
-// The longest begin first, and no more run at once than the machine carries.
+// Ordered by duration, the longest first.
 const checks = {
   build: buildWeb,
   units: () => tool(bin('jest'), ['--silent', `--maxWorkers=${lanes}`]),
@@ -83,7 +82,7 @@ const checks = {
   imports: () => tool(bin('depcruise'), ['src']),
   format: () => tool(bin('biome'), ['check', '.']),
 }
-// They need the web build. Journeys have the machine to themselves: they wait for what people see.
+// They need the web build, and run alone, since they are sensitive to load.
 const checksOfBuild = { size: checkFirstPage, e2e: runBrowserTests }
 
 const known = [...Object.keys(checks), ...Object.keys(checksOfBuild)]

@@ -1,4 +1,4 @@
-// What Metro hands over for a picture: a numbered asset on phones, an address in the browser.
+// Metro resolves pictures to a numeric asset id on phones and to an address in browsers.
 declare module '*.webp' {
   const picture: import('react-native').ImageRequireSource
   export default picture

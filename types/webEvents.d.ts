@@ -2,12 +2,12 @@ import 'react-native'
 
 declare module 'react-native' {
   interface NativeTouchEvent {
-    /** The browser's own name for `locationX`. */
+    /** The browser's name of `locationX`. */
     offsetX?: number
   }
 
   interface ViewProps {
-    /** Called by the browser alone. */
+    /** Browsers only. */
     onMouseDown?: (event: { preventDefault: () => void }) => void
   }
 }

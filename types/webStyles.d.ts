@@ -1,6 +1,6 @@
 import 'react-native'
 
-// The browser's own styles. The toolkit draws them all, but its types name only those that phones know too.
+// react-native-web supports these styles, which React Native's types lack.
 declare module 'react-native' {
   interface ViewStyle {
     animationDuration?: string

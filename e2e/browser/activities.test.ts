@@ -9,7 +9,7 @@ import { openTestEnvironment } from './testEnvironment'
 
 const stagePromise = openTestEnvironment()
 
-/** Does something in a sheet, and waits until that has slid out. */
+/** Opens a sheet, runs `work` and waits until the sheet has closed. */
 const within = async (page: Page, opener: string | RegExp, sheet: string | RegExp, work: () => Promise<void>) => {
   await press(page, opener)
   await work()

@@ -10,7 +10,7 @@ import { openTestEnvironment } from './testEnvironment'
 const stagePromise = openTestEnvironment()
 const email = 'planner@example.com'
 
-/** From a hotel deal to the checkout of its first room, with the guest filled in. */
+/** From a hotel deal to the checkout of its first room, with the guest's fields filled in. */
 const openCheckout = async () => {
   const stage = await stagePromise
   const page = await logIn(stage, email)
@@ -19,7 +19,7 @@ const openCheckout = async () => {
     .first()
     .click()
   await press(page, 'Continue')
-  // Rooms that are known already may have other prices by now.
+  // Cached rooms are disabled until their prices are confirmed.
   await page.getByRole('button', { name: 'Select Room', disabled: false }).waitFor()
   const rooms = await hold(page, '**/hotels/v2/hotels/**')
   await press(page, 'Select Room')
@@ -31,7 +31,7 @@ const openCheckout = async () => {
   return page
 }
 
-/** A confirmation goes out for each payment that took effect. */
+/** Each successful payment sends a confirmation. */
 const payments = async () => {
   const reply = await fetch(`${(await stagePromise).address}/dev/outbox?to=${email}`)
   const messages = (await reply.json()) as { kind: string }[]
@@ -48,7 +48,7 @@ test('a stay is paid once, though "Pay" is pressed twice and the answer is lost'
   await page.getByText('CONFIRMED').waitFor()
   assert.equal((await payments()) - before, 1)
 
-  // The paid checkout is no place to go back to.
+  // Back must skip the paid checkout.
   await page.goBack()
   await page.getByRole('heading', { name: 'My Trips' }).waitFor()
 })

@@ -35,7 +35,7 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
   await press(page, 'Search')
   const card = page.getByRole('button', { name: /or similar/ }).first()
 
-  // Each order shows its beginning.
+  // Changing the order scrolls to the top.
   for (const order of ['Price - Lowest first', 'Recommended']) {
     await page
       .getByRole('button', { name: /or similar/ })
@@ -47,7 +47,7 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
     await page.waitForFunction(heading => (heading?.getBoundingClientRect().top ?? 0) > 0, count)
   }
 
-  // Without a quote there is nothing to book, until it is there after all.
+  // Booking is disabled until a retry has loaded the quote.
   await refuse({ method: 'GET', path: '/api/cars/v1/quote-details', status: 500 })
   await card.click()
   await press(page, 'OK')

@@ -29,7 +29,7 @@ test('two people share a circle from its making to its end', async () => {
   await nina.getByPlaceholder('Circle name (ex: My family)').fill('Lake Trip')
   await press(nina, 'Next')
 
-  // The circle is made, though nobody hears of it; going back and on again makes no second one.
+  // The circle is created but the response is lost; a second attempt must not create another one.
   await stage.refuse({ method: 'POST', path: '/api/social/v1/circles', status: 0, after: true })
   await press(nina, 'Skip & Create Circle')
   await says(nina, 'Add Circle members')
@@ -42,12 +42,12 @@ test('two people share a circle from its making to its end', async () => {
   await inView(nina.getByPlaceholder('Email')).fill('traveller@example.com')
   await press(nina, 'Add contact to list')
   await says(nina, 'New contact added to Circle invite.')
-  // The toast still slides over the button.
+  // Enter instead of a click, since the toast covers the button.
   await button(nina, 'Done').press('Enter')
   await tab(nina, 'PHONE CONTACTS')
   await inView(nina.getByText('Ann Fields')).click()
   await press(nina, 'Review invite list')
-  // Whoever stands in no list of the account is only invited as corrected.
+  // A contact that isn't saved to the account exists in this invitation only.
   await button(nina, 'Edit Ann Fields').press('Enter')
   await inView(nina.getByPlaceholder('Email')).fill('ann@example.com')
   await press(nina, 'Save')
@@ -69,7 +69,7 @@ test('two people share a circle from its making to its end', async () => {
   await press(nina, 'Close')
   await says(nina, '2 Pending Invites')
 
-  // Whoever looks at the alerts sees it come.
+  // The alerts list updates while it is open.
   await button(theo, 'Accept').waitFor()
   await tab(theo, 'Home')
   await says(theo, 'You have a Circle invite!')
@@ -97,7 +97,7 @@ test('two people share a circle from its making to its end', async () => {
   await press(nina, 'Remove')
   await says(nina, 'Removed contact(s) from Circle.')
 
-  // Whoever was removed reads so, in the alerts and on the page that was still open.
+  // A removed member is told so in the alerts and on the circle's open page.
   await theo.goBack()
   await tab(theo, 'Alerts')
   await says(theo, 'If this was an error please reach out to the Circle owner.')

@@ -18,7 +18,7 @@ const middleOf = async (locator: Locator) => {
 test('the second tap of a double tap presses nothing on the screen that the first has opened', async () => {
   const page = await (await stagePromise).open()
   const way = page.getByRole('button', { name: 'Log in' })
-  // The shield over the fresh button lasts shorter than a busy machine takes for a press.
+  // With a fake clock, the short block on new controls outlasts a slow test machine.
   await page.clock.install()
   await way.click()
   await page.getByRole('heading', { name: 'Log In' }).waitFor()
@@ -26,7 +26,7 @@ test('the second tap of a double tap presses nothing on the screen that the firs
   await way.waitFor()
   await page.clock.pauseAt(Date.now() + 60_000)
 
-  // "Sign up" lies there on the next screen.
+  // "Sign up" is at the same position on the next screen.
   const [x, y] = await middleOf(way)
   await page.mouse.click(x, y)
   const next = page.getByRole('button', { name: 'Use phone / email' })
@@ -74,7 +74,7 @@ test('a toast stays while people go on, above what they press next, and waits wh
   const sheet = page.getByRole('dialog')
   await sheet.waitFor()
   await toast.waitFor({ state: 'detached' })
-  // Longer than it would show. From here on its time passes only while the journey lets it: a busy machine takes long.
+  // From here on the clock advances only when the test says so, since toasts disappear after seconds.
   await page.clock.pauseAt(Date.now() + 60_000)
   const passTimeUntil = async (isThere: boolean, what: Locator) => {
     while ((await what.count()) > 0 !== isThere) await page.clock.runFor(50)

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 
 import { closed, press } from './onPage'
 
-/** Chooses the first airport of a city for a flight. */
+/** Chooses a city's first airport. */
 export const findCity = async (page: Page, field: string, city: string) => {
   await press(page, field)
   await page.getByPlaceholder(/^Enter/).pressSequentially(city)

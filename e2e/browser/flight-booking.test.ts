@@ -11,7 +11,7 @@ import { openTestEnvironment } from './testEnvironment'
 
 const stagePromise = openTestEnvironment()
 
-/** Adds one child or infant, who is as old as the picker says first. */
+/** Adds a child or infant with the default age. */
 const addYoung = async (page: Page, kind: string) => {
   await press(page, `More: ${kind}`)
   await press(page, /^Select age/)
@@ -80,7 +80,7 @@ test('a family books a fare once and gets the airlines’ references', async () 
   await page.getByText('Your fare: Classic').waitFor()
   await press(page, 'Checkout')
 
-  // Infants stand behind the children, whatever their place in the request.
+  // Infants are listed after children, whatever their order in the request.
   for (const [index, name] of ['Paula', 'Peter'].entries()) await fillInTraveler(page, 'Adult', index, name)
   await fillInTraveler(page, 'Child', 0, 'Pia')
   await fillInTraveler(page, 'Infant', 0, 'Ben')
@@ -105,7 +105,7 @@ test('a family books a fare once and gets the airlines’ references', async () 
   )
   await refuse({ method: 'POST', path: '/api/bookings/v1/payment/*', status: 0, after: true })
   await press(page, 'Book & Pay')
-  // Greyed, but it says why.
+  // The disabled button names the reason.
   await button(page, 'Pay').press('Enter')
   await page.getByText('Please fill all the fields').waitFor()
   await press(page, 'OK')

@@ -11,7 +11,7 @@ import { openTestEnvironment } from './testEnvironment'
 
 const stagePromise = openTestEnvironment()
 
-/** The earlier legs' results stay on the page, out of sight. */
+/** Results of earlier legs stay in the page, hidden. */
 const flight = (page: Page, index: number) =>
   page
     .getByRole('button', { name: /per person/ })

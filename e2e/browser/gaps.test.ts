@@ -9,7 +9,7 @@ import { openTestEnvironment } from './testEnvironment'
 
 const stagePromise = openTestEnvironment()
 
-/** A reply whose records have lost all their lists. */
+/** A response without any of its nested lists. */
 const withoutLists = (reply: unknown): unknown =>
   JSON.parse(JSON.stringify(reply), (name, value) => (Array.isArray(value) && /\D/.test(name) ? null : value))
 

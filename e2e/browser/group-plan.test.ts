@@ -11,7 +11,7 @@ const stagePromise = openTestEnvironment()
 
 const seen = (page: Page, name: string | RegExp) => button(page, name).waitFor()
 
-/** Opens a trip on its wishlist, without what explains it on the first visit. */
+/** Opens a trip's wishlist without the first visit's explanations. */
 const openWishlist = async () => {
   const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
   await press(page, 'Close')
@@ -56,7 +56,7 @@ test('takes a group plan through checkout item by item, and forgets the walk how
   await heading('Confirm Car Rental Travel Details')
   await press(page, 'Skip')
   await press(page, 'Skip and end checkout')
-  // Nothing was booked, so nobody is congratulated.
+  // Nothing was booked, so there is no congratulation.
   await seen(page, 'Book All Items In This Plan Now')
 })
 
@@ -98,10 +98,10 @@ test('books an item of the plan for its trip, and takes what people search for o
   await page.getByRole('heading', { name: 'Confirm Car Rental Travel Details' }).waitFor()
   await press(page, 'Skip')
   await press(page, 'Skip and end checkout')
-  // Something was booked on the way.
+  // An item was booked during the walk.
   await press(page, 'Back To Tulum Wellness Retreat')
   await press(page, 'MY TRIP', 'tab')
-  // The sample data holds the first one.
+  // Part of the sample data.
   await page
     .getByRole('button', { name: /^Casa Ceiba/ })
     .nth(1)
@@ -119,7 +119,7 @@ test('says which trips hold a stay only once the service has said so', async () 
   await other.click()
 
   const { refuse } = await stagePromise
-  // One of the two is refused, and for the other only the answer is lost.
+  // One request is refused, the other takes effect without a response.
   await refuse({ method: 'POST', path: '/api/trips/v1/trips/tripList', status: 500 })
   await refuse({ method: 'POST', path: '/api/trips/v1/trips/tripList', status: 0, after: true })
   await press(page, 'Save')

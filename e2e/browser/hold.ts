@@ -1,6 +1,8 @@
 import type { Page, Request } from 'playwright-core'
 
-/** Keeps the page's next such call from its service until it is let go. A pause would end too early on a busy machine. */
+/**
+ * Holds back the page's next matching request until it is released. A fixed delay would be too short on a slow machine.
+ */
 export const hold = async (page: Page, address: string | RegExp, isMeant: (call: Request) => boolean = () => true) => {
   let tell = (_call: Request) => {}
   let open = () => {}
@@ -17,7 +19,7 @@ export const hold = async (page: Page, address: string | RegExp, isMeant: (call:
   })
   return {
     asked,
-    /** Ends once the answer is there. */
+    /** Resolves when the response has arrived. */
     letGo: async () => {
       open()
       await (await asked).response()

@@ -12,7 +12,7 @@ test('Home leads into a trip of a theme, and to a deal, from which the tabs can 
   await page.getByRole('heading', { name: "Hey Paula! Look what's new for you!" }).waitFor()
   await page.getByRole('button', { name: 'Destination Wedding' }).press('Enter')
   await page.getByText('How many travelers are you planning this trip for?').waitFor()
-  // An explanation opens a moment later, and Back closes it first.
+  // Back first closes the explanation, which opens after a delay.
   await page.getByText('How Trip Builder Works').waitFor()
   await page.goBack()
   await page.getByText('How Trip Builder Works').waitFor({ state: 'detached' })
@@ -30,7 +30,7 @@ test('themes that failed to load show after another try', async () => {
   await page.route('**/v1/themes', route => route.abort())
   await page.reload()
   await page.getByRole('heading', { name: 'Travel By Theme' }).waitFor()
-  // Two screens wait for them then, and neither keeps the other from showing.
+  // Both lazily loaded screens are pending; neither may block the other.
   await press(page, 'Themes', 'tab')
   await page.getByRole('heading', { name: /Wenlow Themes/ }).waitFor()
   await page.unroute('**/v1/themes')

@@ -9,7 +9,7 @@ import { openTestEnvironment } from './testEnvironment'
 
 const stagePromise = openTestEnvironment()
 
-/** What has the keyboard, and how far down the page's content it lies. */
+/** The focused element and its vertical position in the page. */
 const focused = (page: Page) =>
   page.evaluate(() => {
     const element = document.activeElement as HTMLElement
@@ -36,7 +36,7 @@ test('Tab reaches the last of many stays in the order that is seen, and Back ret
   const places: number[] = []
   let last = ''
   while (places.length < count) {
-    // Who is faster than the next page waits for it.
+    // The next page may still be loading.
     await page.getByRole('progressbar').filter({ visible: true }).waitFor({ state: 'hidden' })
     await page.keyboard.press('Tab')
     const { name, place } = await focused(page)

@@ -4,7 +4,8 @@ import { password, type Stage } from './testEnvironment'
 
 type SignIn = Exclude<BrowserContextOptions['storageState'], string | undefined>
 
-// Typing takes seconds, so each file does it once a person. What else the app kept is left out: every journey starts anew.
+// Typing takes seconds, so each file logs in once per user. Other stored data is dropped, so that each test starts
+// fresh.
 const signIns = new Map<string, SignIn>()
 
 const signInOf = async (page: Page): Promise<SignIn> => {
@@ -13,13 +14,13 @@ const signInOf = async (page: Page): Promise<SignIn> => {
   return { cookies: [], origins: origins.map(one => ({ ...one, localStorage: one.localStorage.filter(isOurs) })) }
 }
 
-/** A page of its own for somebody of the sample data, with the tab bar in view. */
+/** A new page with a sample user logged in and the tab bar visible. */
 export const logIn = async (stage: Stage, email: string, path = '/'): Promise<Page> => {
   const page = await stage.open(path, { storageState: signIns.get(email) })
   const tab = page.getByRole('tab', { name: 'Trips' })
   const start = page.getByRole('button', { name: 'Log in', exact: true })
   await tab.or(start).waitFor()
-  // Also when another journey has ended the session.
+  // Another test may have ended the session.
   if (await start.isVisible()) {
     await start.click()
     await page.getByText('Use phone / email').click()

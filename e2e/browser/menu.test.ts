@@ -44,7 +44,7 @@ test('an account changes, whatever gets lost on the way', async () => {
   const code = await stage.codeFor(email)
   await typeCode(page, code === '111111' ? '222222' : '111111')
   await says(page, 'Incorrect code.')
-  // The code counts, though nobody hears of it; typed once more it is no longer known.
+  // The code is accepted but the response is lost; a repeated attempt reports it as unknown.
   await stage.refuse({ method: 'POST', path: '/identity', target: 'VerifyUserAttribute', status: 0, after: true })
   await typeCode(page, code)
   await says(page, 'Your email has been updated!')
@@ -73,7 +73,7 @@ test('people see of each other what each of them grants, and nothing stays of wh
     await inView(one.getByRole('radio', { name: new RegExp(`^${level}`) })).click()
     await press(one, 'Save')
     await button(one, level).waitFor()
-    // A loaded profile is cached until the app starts again.
+    // Profiles are cached until the next start.
     await other.reload()
     await address.waitFor({ state })
   }

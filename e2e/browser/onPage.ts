@@ -1,20 +1,20 @@
 import type { Locator, Page } from 'playwright-core'
 
 type Role = 'button' | 'tab' | 'radio' | 'checkbox' | 'option'
-/** A text is the whole name, a pattern a part of it. */
+/** A string matches the whole name, a pattern a part of it. */
 type Name = string | RegExp
 
-/** What lies uppermost: screens further down the stack stay in the page, out of sight. */
+/** The topmost match: screens below the current one stay in the page, hidden. */
 export const inView = (what: Locator) => what.filter({ visible: true }).last()
 
 export const button = (page: Page, name: Name, role: Role = 'button') =>
   inView(page.getByRole(role, { name, exact: true }))
 
-/** The first of several that are in view, like the cards of a list. */
+/** The first visible match, such as a list's first card. */
 export const first = (page: Page, name: Name) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first()
 
-/** Presses it once it can be pressed, and tells what was there instead when it never can. */
+/** Presses an element once it is enabled. A timeout reports what the page showed instead. */
 export const press = async (page: Page, name: Name, role?: Role) => {
   await button(page, name, role)
     .click()
@@ -27,11 +27,11 @@ export const press = async (page: Page, name: Name, role?: Role) => {
 
 export const says = (page: Page, text: Name) => inView(page.getByText(text)).waitFor()
 
-/** A sheet has slid out. */
+/** Resolves when a sheet has closed. */
 export const closed = (page: Page, sheet: Name) =>
   page.getByRole('dialog', { name: sheet }).waitFor({ state: 'hidden' })
 
-/** Switches to another window and back. */
+/** Simulates switching to another window and back. */
 export const returnToApp = (page: Page) =>
   page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {

@@ -11,13 +11,13 @@ import { openTestEnvironment } from './testEnvironment'
 const stagePromise = openTestEnvironment()
 
 const rules = {
-  // The brand's colours are given.
+  // The brand's colours are fixed.
   'color-contrast': { enabled: false },
-  // Runs texts together that stand apart.
+  // It joins separate texts.
   'label-content-name-mismatch': { enabled: false },
 }
 
-/** What people who use a screen reader would stumble over on the page as it stands. */
+/** Accessibility violations of the current page. */
 const faultsOf = async (page: Page) => {
   await page.evaluate(axe.source)
   return page.evaluate(async given => {
@@ -30,7 +30,7 @@ test('the main screens and sheets tell people who cannot see them what they hold
   const page = await logIn(await stagePromise, 'planner@example.com')
   const faults: Record<string, string[]> = {}
   const read = async (screen: string) => {
-    // A sheet takes as long to come in, and a busy machine longer.
+    // Waits for the sheet's animation.
     await page.waitForTimeout(400)
     await page.waitForFunction(() =>
       [...document.querySelectorAll('[aria-modal]')].every(({ role, ariaHidden }) => role || ariaHidden),
@@ -46,7 +46,7 @@ test('the main screens and sheets tell people who cannot see them what they hold
     await read(tab)
   }
   await press(page, 'Trips', 'tab')
-  // Invitations open by themselves.
+  // Invitations open without a press.
   await button(page, 'Close').waitFor()
   await read('Trips')
   await press(page, 'Close')

@@ -9,7 +9,9 @@ import { openTestEnvironment } from './testEnvironment'
 
 const stagePromise = openTestEnvironment()
 
-/** A button takes no key for half a second after a press, and tells so. What rises by itself takes none at first. */
+/**
+ * Buttons ignore keys for half a second after a press, and all controls do so below an overlay that has just opened.
+ */
 const enter = async (page: Page, name: string | RegExp) => {
   const control = page.getByRole('button', { name, exact: true, disabled: false }).first()
   await control.waitFor()
@@ -17,7 +19,7 @@ const enter = async (page: Page, name: string | RegExp) => {
   await control.press('Enter')
 }
 
-/** A sheet keeps the keyboard until it has slid out and its field has the focus again. */
+/** Waits until the sheet has closed and its field has the focus again. */
 const givenBack = async (page: Page, sheet: string) => {
   await closed(page, sheet)
   await page.locator(':focus').waitFor()
@@ -29,7 +31,7 @@ const openSearch = async (product: string) => {
   return page
 }
 
-/** Finds a place in a sheet, and waits until that has closed. */
+/** Chooses a place in a sheet and waits until that has closed. */
 const find = async (page: Page, field: string, text: string, place: RegExp) => {
   await enter(page, field)
   await page.getByPlaceholder(/^Enter/).pressSequentially(text)
@@ -64,7 +66,7 @@ test('the keyboard alone searches for a stay, also after the service has refused
   await button(page, 'Try again').waitFor({ state: 'hidden' })
 
   await page.getByText('Hang tight!').waitFor({ state: 'hidden' })
-  // Back leads to the form, not to the page that has waited.
+  // Back must lead to the form, not to the loading page.
   await page.goBack()
   await button(page, /^Destination: Rome/).waitFor()
 })

@@ -51,20 +51,20 @@ test('opens the link that brought a signed-out person, and Back leads on a phone
   await logInByEmail(page, 'traveller@example.com')
   await page.getByRole('tab', { name: 'Trips', selected: true }).waitFor()
   assert.equal(new URL(page.url()).pathname, '/trips')
-  // The history learns of the way back a moment after the screen shows.
+  // The history entry is added after the screen is visible.
   await page.waitForFunction(() => (history.state as { depth: number }).depth > 0)
   await page.goBack()
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
   await page.goForward()
   await page.waitForURL('**/home')
-  // Nothing that was typed is left in the address or the history.
+  // Typed values must not get into the address or the history.
   assert.doesNotMatch(page.url(), /traveller|Wenlow-/)
 })
 
 test('shows a phone-sized app in a wide window', async () => {
   const stage = await stagePromise
   const page = await stage.open('/', { viewport: { width: 1280, height: 900 } })
-  // The start screen itself is replaced once the app has loaded.
+  // The static start screen is replaced when the app has loaded.
   await press(page, 'Log in')
   const way = page.getByRole('button', { name: 'Use phone / email' })
   await way.click({ trial: true })
@@ -83,7 +83,7 @@ test('hears pushes without telling the token in an address', async () => {
   await connected
   await stage.push({ email: 'planner@example.com', body: 'Liam is going on your trip.' })
   await page.getByText('Liam is going on your trip.').waitFor()
-  // Tokens begin so.
+  // The prefix of JSON web tokens.
   assert.deepEqual(
     addresses.filter(address => address.includes('eyJ')),
     [],

@@ -3,19 +3,19 @@ import { setTimeout as wait } from 'node:timers/promises'
 
 import type { BrowserContext, Request } from 'playwright-core'
 
-/** From 0 to 1, and always the same for the same things. */
+/** A deterministic random number between 0 and 1. */
 export const draw = (...from: (string | number)[]) =>
   createHash('sha1').update(from.join(' ')).digest().readUInt32BE() / 2 ** 32
 
 export type Line = {
-  /** The longest that a call takes on its way there and back. */
+  /** Longest round trip of a request. */
   ms: number
   seed: number
 }
 
 /**
- * Lets the calls of somebody's pages take their time, as on a phone's line, where answers overtake each other. A call
- * takes as long in every run of the same seed, whatever else is under way.
+ * Delays the requests of a user's pages, so that responses overtake each other. With the same seed, a request takes
+ * equally long in every run.
  */
 export const slowDown = async (context: BrowserContext, { ms, seed }: Line, person: number) => {
   const counts = new Map<string, number>()
@@ -28,7 +28,7 @@ export const slowDown = async (context: BrowserContext, { ms, seed }: Line, pers
   await context.route(/^[^?]*\/(api|identity)\b/, async route => {
     const [there, back] = timesOf(route.request())
     await wait(there)
-    // It takes effect, also when its page is left meanwhile.
+    // The request takes effect even if its page is closed meanwhile.
     const response = await route.fetch({ maxRedirects: 0, timeout: 0 }).catch(() => undefined)
     await wait(back)
     await (response ? route.fulfill({ response }) : route.abort()).catch(() => {})

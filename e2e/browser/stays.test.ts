@@ -38,7 +38,7 @@ test('from Home to a confirmed stay, with one price all the way', async () => {
   await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()
   assert.equal(await priceIn(page, /for 1 night\(s\)$/), price)
   await first(page, 'Select Room').click()
-  // A room that was given away meanwhile leads back to the hotel, and nothing is booked.
+  // A room that is no longer available leads back to the hotel, and nothing is booked.
   await stage.refuse({
     method: 'POST',
     path: '/api/bookings/v1/booking',

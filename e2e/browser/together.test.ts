@@ -11,7 +11,7 @@ const stagePromise = openTestEnvironment()
 test('an open trip shows changes and its deletion after the return to the app', async () => {
   const stage = await stagePromise
   const friend = await logIn(stage, 'traveller@example.com', '/alerts')
-  // A token that a service takes no longer is renewed, and nobody hears of it.
+  // A refused token is refreshed without a message.
   await stage.refuse({ method: 'GET', path: '/api/social/v1/notification', status: 401 })
   await friend.reload()
   await press(friend, 'Go To Trip')
@@ -37,7 +37,7 @@ test('an open trip shows changes and its deletion after the return to the app', 
   await returnToApp(friend)
   await says(friend, 'This trip no longer exists.')
   await press(friend, 'OK')
-  // Another invitation has waited for the answer.
+  // The next invitation opens after the first was answered.
   await friend.getByText('Your suitcase is calling!').waitFor()
   await press(friend, 'Close')
   await press(friend, 'Home', 'tab')

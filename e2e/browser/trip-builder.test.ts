@@ -12,7 +12,7 @@ import { openTestEnvironment } from './testEnvironment'
 const stagePromise = openTestEnvironment()
 const tripsPath = '/api/trips/v1/trips'
 
-// Screens further down the stack stay in the page, out of sight.
+// Screens below the current one stay in the page, hidden.
 const field = (page: Page, name: string) => page.getByPlaceholder(name).filter({ visible: true })
 const next = async (page: Page, question: string) => {
   await press(page, 'Next')
@@ -32,7 +32,7 @@ const openTripBuilder = async (page: Page) => {
   await page.getByText('How many travelers are you planning this trip for?').waitFor()
 }
 
-// It opens by itself once on each device.
+// Opens once per device.
 const closeExplanation = async (page: Page) => {
   await page.getByText('How Trip Builder Works').waitFor()
   await page.goBack()
@@ -125,7 +125,7 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   await closeExplanation(page)
   await answerAlone(page, 'Quiet week')
   await stage.refuse({ method: 'POST', path: tripsPath, status: 500, body: { message: 'No trips today.' } })
-  // The trip is made, but nobody hears of it: it is found.
+  // The trip is created but the response is lost; the app has to find it.
   await stage.refuse({ method: 'POST', path: tripsPath, status: 0, after: true })
   await stage.refuse({ method: 'PUT', path: tripsPath, status: 500, body: { message: 'Half a trip only.' } })
   for (const failure of ['No trips today.', 'Half a trip only.']) {
@@ -136,7 +136,7 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   const writing = await hold(page, `**${tripsPath}`, call => call.method() === 'PUT')
   await press(page, 'Create Trip')
   await writing.asked
-  // The person goes back while the trip is being written: that is too late to cancel it.
+  // Going back can't cancel a running request.
   await page.goBack()
   await page.getByText('Where are you going?').filter({ visible: true }).waitFor()
   await press(page, 'Cancel this trip')
@@ -149,7 +149,7 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   )
   assert.equal(sent[2]!.body.id, sent[3]!.body.id)
 
-  // A run that was left by Back leaves nothing to the next one.
+  // Leaving by Back discards the draft.
   await page.goBack()
   await openTripBuilder(page)
   await press(page, /Just myself$/, 'radio')

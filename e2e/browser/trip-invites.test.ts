@@ -13,7 +13,7 @@ const stagePromise = openTestEnvironment()
 const openTrip = async (email: string, name: string) => {
   const page = await logIn(await stagePromise, email, '/trips')
   await press(page, 'Close')
-  // What a push tells of it begins otherwise.
+  // A push toast contains the name as well, but starts with other words.
   await press(page, new RegExp(`^${name}`))
   return page
 }
@@ -33,7 +33,7 @@ test('a planner invites a circle and single people, and nobody twice', async () 
   await page.getByPlaceholder('Name').fill('Zed')
   await page.getByPlaceholder('Email').fill('zed@example.com')
   await press(page, 'Add contact to list')
-  // Somebody saved long ago is chosen too when typed in once more.
+  // Typing in a saved contact again selects it.
   await page.getByPlaceholder('Name').fill('Jordan Lee')
   await page.getByPlaceholder('Email').fill('jordan.lee@example.com')
   await press(page, 'Add contact to list')
@@ -43,7 +43,7 @@ test('a planner invites a circle and single people, and nobody twice', async () 
   await press(page, 'Review invites (2)')
   await press(page, 'Confirm Invite Message')
 
-  // Only the people's own invitations fail: the circle is not asked for once more.
+  // Only the contacts' invitations fail; the retry must not invite the circle again.
   await stage.refuse({ method: 'POST', path: `/api/trips/v1/trips/${sampleTrips.nashville}/invites`, status: 500 })
   await page.getByRole('textbox').fill('Come with us!')
   // Two contacts and the circle's five members.

@@ -11,11 +11,11 @@ import { openTestEnvironment } from './testEnvironment'
 
 const stagePromise = openTestEnvironment()
 
-/** As if they had been to the trip before: travellers are greeted on their first visit. */
+/** Marks a trip as visited, which suppresses the welcome sheet. */
 const knowTrip = (page: Page, tripId: string) =>
   page.evaluate(id => localStorage.setItem(`firstTimeTripOverview_${id}`, 'true'), tripId)
 
-// Everybody in the sample data has an invitation waiting.
+// All sample users have a pending invitation.
 const openTrips = async (email: string) => {
   const page = await logIn(await stagePromise, email, '/trips')
   await knowTrip(page, sampleTrips.tulum)
@@ -24,7 +24,7 @@ const openTrips = async (email: string) => {
 }
 
 const openDetails = async (page: Page, trip: string) => {
-  // What a push tells of it begins otherwise.
+  // A push toast contains the name as well, but starts with other words.
   await press(page, new RegExp(`^${trip}`))
   await press(page, /^Trip (details|settings)$/)
   await page.getByText('TRIP ID').waitFor()
@@ -75,11 +75,11 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await going.press('ArrowRight')
   await traveller.getByText('Not Going', { exact: true }).last().waitFor()
 
-  // The planner's own answers are as they were.
+  // The planner's own answers are unchanged.
   await button(planner, /^Travel Options, Stay, Flight, Activity, Car Rental/).waitFor()
   await planner.getByText("You're Going!").last().waitFor()
 
-  // The trip goes, though its planner gets no answer.
+  // The trip is deleted but the response is lost.
   await stage.refuse({ method: 'DELETE', path: '/api/trips/v1/trips/*', status: 0, after: true })
   await press(planner, 'Delete Trip')
   await press(planner, 'Confirm')
@@ -88,7 +88,7 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await press(traveller, 'Trips', 'tab')
   await traveller.getByText('Long Weekend in Charleston').waitFor()
   assert.equal(await traveller.getByText('Tulum in January').count(), 0)
-  // What was paid for it stays open to whoever paid.
+  // A paid booking stays accessible to the user who paid.
   await traveller.getByRole('button', { name: /^Toyota RAV4/ }).click()
   await traveller.getByText('Confirmed', { exact: true }).waitFor()
 })
@@ -101,7 +101,7 @@ test('leaves people where they are', async () => {
   const before = await place()
   await openDetails(page, 'Chloe’s Bachelorette Party')
 
-  // A theme that is saved only after somebody has gone back closes nothing else.
+  // A theme saved after the user has gone back must not close another screen.
   await press(page, /^Theme/)
   await press(page, 'Culture Trips', 'radio')
   const saving = await hold(page, '**/trips/v1/trips', call => call.method() === 'PUT')

@@ -10,18 +10,18 @@ import { inView, press } from './onPage'
 import { draw } from './slowNetwork'
 import { openTestEnvironment } from './testEnvironment'
 
-// Presses at random what can be pressed, on a slow line, and tells what goes wrong:
-// node --import tsx e2e/browser/walker.ts --seed 5 --minutes 10
+// Presses random controls on a slow network and reports errors: node --import tsx e2e/browser/walker.ts --seed 5
+// --minutes 10
 const { values } = parseArgs({
   options: {
-    /** The first round's. Each fault names its own: begin with that one to see it again. */
+    /** Seed of the first round. Each error names its round's seed, which reproduces it. */
     seed: { type: 'string', default: '1' },
     minutes: { type: 'string', default: '10' },
-    /** How many walk at once. They share trips and circles. */
+    /** Number of simultaneous users, who share trips and circles. */
     people: { type: 'string', default: '2' },
-    /** For each of them in a round. */
+    /** Per user and round. */
     presses: { type: 'string', default: '80' },
-    /** The longest that a call takes. */
+    /** Longest round trip of a request. */
     ms: { type: 'string', default: '3000' },
   },
 })
@@ -31,9 +31,9 @@ const walkers = [planner, traveller, maya, liam].slice(0, Number(values.people))
 
 const tabs = ['Home', 'Themes', 'Circles', 'Trips', 'Alerts', 'Menu']
 const typed = ['Ann', 'Rome', 'Lake Trip', 'maya@example.com', '4155550111', '12']
-/** No page loads longer than that. */
+/** Longest time a page may load. */
 const LONGEST_MS = 60_000
-/** Where walks begin, in turn: what is pressed, and typed after "…". Nobody gets through a search by chance. */
+/** Entry points, in turn: what to press, and what to type after "…". Random presses never complete a search. */
 const beginnings: (string | RegExp)[][] = [
   [],
   ['Stays', /^Destination/, '…Rome', /^Rome/, 'Search'],
@@ -64,13 +64,13 @@ const beginnings: (string | RegExp)[][] = [
     'Search',
   ],
 ]
-/** Would end the walk. A browser without a window takes no presses after it has asked for another program. */
+/** Controls that would end the run. A headless browser accepts no presses after opening another program. */
 const leaves = /^(Logout|Delete Account|\+1 800|support@)/
-/** Stands there only once on each device, with a cross to close it, or grows older. */
+/** Texts that change by themselves or show only once per device. */
 const passes = /^(|\ue911|New|\d+[smhd]|You have .* waiting for you!)$/
 const alarm = /^Error\b.*|.*(went wrong|couldn.t be).*/m
 
-/** What can be pressed or typed into: nothing lies over its middle. */
+/** Controls whose centre isn't covered. */
 const inReach = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('a, button, input, textarea, [tabindex]')].flatMap(element => {
@@ -80,7 +80,7 @@ const inReach = (page: Page) =>
       const canPress = isField || getComputedStyle(element).cursor === 'pointer'
       if (!canPress || !element.contains(document.elementFromPoint(...middle))) return []
       const name = element.ariaLabel || element.innerText || element.getAttribute('placeholder') || ''
-      // Glyphs are letters of a typeface.
+      // Glyphs are characters of an icon font.
       return {
         name: name.replace(/[\s\ue000-\uf8ff]+/g, ' ').trim(),
         isField,
@@ -91,7 +91,7 @@ const inReach = (page: Page) =>
     }),
   )
 
-/** Whoever leaves the app so opens it again. */
+/** Reopens the app if Back has left it. */
 const goBack = async (page: Page) => {
   await page.goBack({ waitUntil: 'commit' })
   await page.waitForTimeout(300)
@@ -100,7 +100,7 @@ const goBack = async (page: Page) => {
 
 const textOf = (page: Page) => page.locator('body').innerText()
 
-/** Walks about on a page, and tells what went wrong there. */
+/** Presses random controls of a page and returns the errors. */
 const walk = async (page: Page, seed: number, person: Person) => {
   const trail: string[] = []
   const faults = new Set<string>()
@@ -145,7 +145,7 @@ const walk = async (page: Page, seed: number, person: Person) => {
       return goBack(page)
     }
     const timesPressed = ({ name }: { name: string }) => trail.filter(done => done === name).length
-    // What is new leads further, and so does what stands at the foot.
+    // Prefers controls that were pressed rarely.
     const [rarest] = [oneOf(things), oneOf(things), oneOf(things)].sort((a, b) => timesPressed(a) - timesPressed(b))
     const { name, isField, middle } = random() < 0.2 ? things.at(-1)! : rarest!
     trail.push(name)
@@ -153,7 +153,7 @@ const walk = async (page: Page, seed: number, person: Person) => {
     if (isField) await page.keyboard.type(oneOf(typed))
   }
 
-  /** What the page says once no answer changes it any more. What has opened by itself is closed. */
+  /** The page's text once it has stopped changing. Overlays that opened by themselves are closed. */
   const settled = async (): Promise<string> => {
     const start = Date.now()
     for (let before = '', now = await textOf(page); before !== now || calls.size; now = await textOf(page)) {
@@ -169,7 +169,7 @@ const walk = async (page: Page, seed: number, person: Person) => {
     return settled()
   }
 
-  /** What all tabs say, and what lies behind the first card of trips and circles. */
+  /** The texts of all tabs, and of the first trip and circle. */
   const readAll = async () => {
     const said: Record<string, string[]> = {}
     const read = async (name: string) => {

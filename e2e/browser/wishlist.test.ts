@@ -11,7 +11,7 @@ import { openTestEnvironment } from './testEnvironment'
 const stagePromise = openTestEnvironment()
 const nashville = `/api/trips/v1/trips/${sampleTrips.nashville}`
 
-/** The explanations of a first visit have been read. */
+/** Opens the wishlist without the first visit's explanations. */
 const openWishlist = async (email: string) => {
   const page = await logIn(await stagePromise, email, '/trips')
   await press(page, 'Close')

@@ -1,5 +1,5 @@
-// React Native's own native animations: a graph of values that ends in views. An animation is played as one short step to
-// its end; one that never ends stays at its beginning.
+// React Native's native animations: a graph of values that ends in views. An animation jumps to its end; an endless one
+// stays at its start.
 const number = value => (typeof value === 'number' ? value : Number.parseFloat(value) || 0)
 const mix = (pattern, from, to, ratio) => {
   const ends = String(to).match(/-?[\d.]+/g) ?? []

@@ -1,10 +1,10 @@
-/** Has what is known, and makes up the rest: only what the app depends on has to be told. */
+/** A proxy with the given properties that invents all others; only what the app depends on has to be defined. */
 export const vague = (known, otherwise) =>
   new Proxy(known, {
     get: (own, name) => (name in own || typeof name === 'symbol' || name === 'then' ? own[name] : otherwise(name)),
   })
 
-/** Modules of the phone's own side; those that are known as undefined are absent. */
+/** Native modules; those defined as undefined are absent. */
 export const modulesOf = (known, otherwise) => {
   const made = new Map()
   return vague({}, name => {
@@ -14,7 +14,7 @@ export const modulesOf = (known, otherwise) => {
   })
 }
 
-/** Each of them would say that this is another kind of build. */
+/** Their presence would indicate another kind of build. */
 export const absent = {
   EXDevLauncher: undefined,
   ExpoGo: undefined,

@@ -21,19 +21,19 @@ const fonts = () =>
     .map(([name, file]) => `@font-face { font-family: '${name}'; src: url('${dataOf(file, 'font/ttf')}') }`)
     .join('\n')
 const FITS = { contain: 'contain', 'scale-down': 'contain', cover: 'cover', fill: '100% 100%', stretch: '100% 100%' }
-/** What only a real phone draws. */
+/** Native views that only a real phone can render. */
 const NATIVE = /^(RNMapsMapView|AIRMap|RNMapsGoogleMapView|RNCWebView)/
 
 const box = (css, inside = '') => `<div style="${escaped(styleText(css))}">${inside}</div>`
 
-/** Android is told each corner's two radii. An iPhone rounds all corners alike, or none where a view doesn't clip. */
+/** Android gets two radii per corner. iOS rounds all corners alike, and only on clipping views. */
 const gradientCorners = ({ borderRadii }, { overflow }, corners) => {
   if (!isIphone) return [0, 2, 4, 6].map(corner => px(borderRadii?.[corner] ?? 0)).join(' ')
   const isUneven = new Set(corners?.split(' ')).size > 1
   return isUneven && overflow !== 'hidden' ? undefined : corners
 }
 
-/** The name that Android gives a picture of the bundle. An iPhone has it in a file. */
+/** Android's resource name of a bundled picture; iOS uses its file. */
 const idOf = address =>
   address
     .toLowerCase()
@@ -44,7 +44,7 @@ const idOf = address =>
     .replace(/[^a-z0-9_]/g, '')
     .replace(/^(?:assets|assetsunstable_path)_/, '')
 
-/** Pictures that came with the bundle, by name. */
+/** Bundled pictures by name. */
 const assetsOf = (code, folder) => {
   const assets = new Map()
   for (const [, text] of code.matchAll(/registerAsset\((\{[\s\S]*?\})\)/g)) {
@@ -57,7 +57,7 @@ const assetsOf = (code, folder) => {
   return assets
 }
 
-/** Takes pictures of a phone's screen: the laid-out tree as a page that Chromium draws. */
+/** Takes screenshots: converts the laid-out view tree to HTML, which Chromium renders. */
 export class Camera {
   modals = []
   constructor(phone, folder) {
@@ -80,7 +80,7 @@ export class Camera {
     for (let modal = this.modals.shift(); modal; modal = this.modals.shift()) bodies.push(this.draw(modal))
     return `<!doctype html><meta charset="utf-8"><style>${this.fonts}${PAGE}</style><body>${bodies.join('')}${this.system()}</body>`
   }
-  /** What the system draws over the app. */
+  /** System UI above the app. */
   system() {
     const { isClockLight, keyboard } = this.phone
     const color = isClockLight ? 'white' : 'black'
@@ -112,7 +112,7 @@ export class Camera {
     return x || y ? box({ left: px(-x), top: px(-y), width: '100%', height: '100%' }, children) : children
   }
 
-  /** What a view draws by itself. */
+  /** The view's own drawing, without its children. */
   ground({ name, props, look }, css, { width, height }) {
     const border = borderOf(look)
     if (/ExpoImage|RCTImageView/.test(name)) {
@@ -211,7 +211,7 @@ export class Camera {
   }
   inline(view) {
     const { width, height } = this.phone.screen.box(view.tag)
-    // It stands on the line like a letter.
+    // Inline, aligned to the baseline like a character.
     const css = { display: 'inline-block', position: 'relative', width: px(width), height: 0 }
     return `<span style="${styleText(css)}">${box({ top: px(-height) }, this.draw(view))}</span>`
   }
@@ -224,7 +224,7 @@ export class Camera {
     'font-style': fontStyle,
     'text-decoration': style.textDecorationLine,
     background: colorOf(style.backgroundColor),
-    // A font that the app doesn't bring along stands out.
+    // Marks fonts that the app doesn't bundle.
     outline: fontFamily && !fontFiles[fontFamily] ? '1px dashed red' : undefined,
   })
 }

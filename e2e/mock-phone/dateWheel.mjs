@@ -2,7 +2,7 @@ import { addYears, format, getDaysInMonth, setDate, setHours, setMinutes, setMon
 
 const ROW_HEIGHT = 36
 export const TURNS_MS = 300
-/** An iPhone's own picker, with the 10 points that its library adds. */
+/** The native iOS picker, with the 10 points that its library adds. */
 export const WHEEL_SIZE = { width: 330, height: 216 }
 const TOP = (WHEEL_SIZE.height - ROW_HEIGHT) / 2
 
@@ -35,7 +35,7 @@ const WHEELS = {
 
 const viewOf = (tag, name, look, more = {}) => ({ tag, name, look, props: look, children: [], ...more })
 
-/** What the phone itself draws in a picker of days or times: rows of text. A press on one turns its wheel there. */
+/** Rows of a native date or time picker. A press on a row selects it. */
 export const wheelRows = ({ tag, handle, props }, turnTo) => {
   const { date, mode = 'date', minimumDate, maximumDate } = props
   const now = new Date(date)
@@ -54,7 +54,7 @@ export const wheelRows = ({ tag, handle, props }, turnTo) => {
         accessible: true,
       }
       const text = viewOf(`${id} text`, 'RCTRawText', { text: format(end, pattern) })
-      // A wheel that is turned too far rolls back.
+      // Limited to the allowed range.
       const nearest = Math.max(minimumDate ?? -Infinity, Math.min(maximumDate ?? Infinity, Number(end)))
       const press = () => by && turnTo(nearest)
       rows.push(viewOf(id, 'RCTText', look, { handle, press, children: [text] }))

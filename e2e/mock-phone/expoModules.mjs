@@ -5,7 +5,7 @@ import { absent, modulesOf } from './answers.mjs'
 import { INSETS } from './device.mjs'
 import { photoModules } from './photos.mjs'
 
-// Expo's modules come as classes and objects of the phone's own making.
+// Expo's modules are native classes and objects.
 const BASE = `{
   class EventEmitter {
     addListener() { return { remove() {} } }
@@ -45,7 +45,7 @@ const secureStore = () => {
   }
 }
 
-/** What Expo's libraries find on the phone's own side. */
+/** The native side of Expo's libraries. */
 export const installExpo = phone => {
   const { context, own } = phone
   const run = code => vm.runInContext(code, context)
@@ -66,7 +66,7 @@ export const installExpo = phone => {
     ExpoAsset: { downloadAsync: async url => url },
     ExpoContactsNext: {
       Contact: run(CONTACTS),
-      // An iPhone's other name for it.
+      // Its name on iOS.
       ContactNext: undefined,
       getPermissionsAsync: allowed,
       requestPermissionsAsync: allowed,

@@ -1,6 +1,6 @@
 import { layersOf } from './person.mjs'
 
-/** The text fields of a screen: what stands in them, and which one is written in. */
+/** State of the text fields: their texts and the focused one. */
 export class Fields {
   typed = new Map()
   changes = 0
@@ -9,7 +9,7 @@ export class Fields {
     this.screen = screen
   }
 
-  /** The app's own text counts again as soon as it changes. */
+  /** The app's `value` replaces the typed text whenever it changes. */
   textOf = ({ tag, props }) => {
     const typed = this.typed.get(tag)
     return (typed?.from === props.text ? typed?.text : undefined) ?? props.text ?? props.defaultValue ?? ''
@@ -41,7 +41,7 @@ export class Fields {
     this.leave()
     this.screen.phone.keyboard.hide()
   }
-  /** The keyboard goes with the field that it writes in, also when another screen comes above it. */
+  /** Closes the keyboard when the focused field is removed or covered by another screen. */
   leaveIfGone() {
     if (this.focusedTag !== undefined && !this.isThere(this.focused)) this.blur()
   }

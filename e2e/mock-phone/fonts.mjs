@@ -6,7 +6,7 @@ import * as fontkit from 'fontkit'
 const root = path.join(import.meta.dirname, '..', '..')
 const inter = name => path.join(root, 'node_modules/@expo-google-fonts/inter', name)
 
-/** Every font that the app may name, with its file. */
+/** Bundled fonts and their files. */
 export const fontFiles = {
   'Aktiv Grotesk 300': inter('300Light/Inter_300Light.ttf'),
   'Aktiv Grotesk 400': inter('400Regular/Inter_400Regular.ttf'),
@@ -14,7 +14,7 @@ export const fontFiles = {
   'Aktiv Grotesk 600': inter('600SemiBold/Inter_600SemiBold.ttf'),
   'Aktiv Grotesk 700': inter('700Bold/Inter_700Bold.ttf'),
   icomoon: path.join(root, 'assets/fonts/icomoon.ttf'),
-  // Stands in for Android's own.
+  // Replaces Android's system font.
   System: inter('400Regular/Inter_400Regular.ttf'),
 }
 
@@ -32,7 +32,7 @@ const fontOf = family => {
   return fonts.get(family)
 }
 
-/** How high a line of this style is, and what Android adds above the first and below the last line of a text. */
+/** Line height of a style, and the padding that Android adds above the first and below the last line. */
 export const metricsOf = ({ fontFamily = 'System', fontSize = 14, letterSpacing = 0, lineHeight }) => {
   const { font, em } = fontOf(fontFamily)
   const scaled = units => (units / em) * fontSize
@@ -50,7 +50,7 @@ export const metricsOf = ({ fontFamily = 'System', fontSize = 14, letterSpacing 
 export const widthOf = (text, { family, size, spacing }) => {
   const { font, em, widths } = fontOf(family)
   if (!widths.has(text)) {
-    // Emojis come from another font, and are about as wide as their line is high.
+    // Emojis come from another font and are about as wide as the line is high.
     const widthOfRun = run =>
       STARTS_WITH_EMOJI.test(run) ? 1.2 * (run.match(ONE_EMOJI)?.length ?? 0) : font.layout(run).advanceWidth / em
     widths.set(

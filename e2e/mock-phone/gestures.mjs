@@ -4,7 +4,7 @@ const TAP = [
   { state: 5, oldState: 4 },
 ]
 
-/** Gesture handler's own side: taps on the views that it listens to. */
+/** The native side of gesture-handler: taps on registered views. */
 export class Gestures {
   handlers = new Map()
   constructor(phone) {
@@ -37,7 +37,7 @@ export class Gestures {
   }
   tell(view, action, event) {
     const { phone } = this
-    // The second thread, an event of the whole app, or one of the view: as the handler was attached.
+    // The handler's action type decides the target: the UI thread, a global event or an event of the view.
     if (action === 1) phone.reanimated.hear(view, /onGestureHandler(StateChange|Event)/, event)
     else if (action === 4) phone.emit('onGestureHandlerStateChange', event)
     else phone.screen.send(phone.screen.node(view), 'onGestureHandlerStateChange', event)

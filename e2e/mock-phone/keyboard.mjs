@@ -4,10 +4,10 @@ import { isScroll } from './layout.mjs'
 const HEIGHT = 300
 const MOVES_MS = 250
 
-/** The keyboard on the screen: it rises over the app, which must make room for it. */
+/** The on-screen keyboard, which covers the app's lower part. */
 export class Keyboard {
   height = 0
-  /** What lies below it, also while it is on its way out, can't be pressed. */
+  /** Covered height, also during the closing animation; what is below can't be pressed. */
   covered = 0
   constructor(phone) {
     this.phone = phone
@@ -23,7 +23,7 @@ export class Keyboard {
     if (this.height) this.move(0)
   }
 
-  /** Tells React Native's own listeners and those of the library that keeps fields in view. */
+  /** Notifies React Native and the keyboard library. */
   move(height, field) {
     const { phone } = this
     const isMoving = this.height !== height
@@ -41,7 +41,7 @@ export class Keyboard {
       height: isIphone ? height : height && height - INSETS.bottom,
     }
     const frame = { endCoordinates, easing: 'keyboard', duration }
-    // Android tells React Native only once, and not at the end.
+    // Android notifies React Native once, at the start of the animation.
     if (isMoving) phone.emit(isIphone ? `keyboardWill${name}` : `keyboardDid${name}`, frame)
     this.tell('topKeyboardMoveStart', event)
     const end = () => {
@@ -52,7 +52,7 @@ export class Keyboard {
       phone.emit(`KeyboardController::keyboardDid${name}`, event)
       if (isIphone && isMoving) phone.emit(`keyboardDid${name}`, frame)
     }
-    // What the app has asked of its second thread by then comes first, also where the first was busy.
+    // Pending work of the UI thread comes first, even if the JS thread was busy.
     phone.after(duration, () => setImmediate(() => phone.safely(end)))
   }
   tellAgain() {

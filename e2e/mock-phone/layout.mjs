@@ -9,12 +9,12 @@ export const isText = node => node.name === 'RCTText'
 export const isInput = node => /^AndroidTextInput$|TextInputView$/.test(node.name)
 export const isScroll = node => /ScrollView$/.test(node.name)
 export const isModal = node => /ModalHostView/.test(node.name)
-/** What is laid out as one piece: its children are its text. */
+/** Nodes without laid-out children: their children are text. */
 const isLeaf = node => isText(node) || isInput(node)
 
 const halves = size => Math.ceil(size * 2) / 2
 
-/** Gives a view of the safe area's own kind the room that the phone's bars take. */
+/** Adds the insets to safe-area views. */
 const keepSafe = (yoga, { props, look }) => {
   const isMargin = props.mode === 'margin'
   const kind = isMargin ? 'margin' : 'padding'
@@ -28,14 +28,17 @@ const keepSafe = (yoga, { props, look }) => {
 }
 
 /**
- * Lays the renderer's tree out with the phones' own engine. Its nodes live as long as their views; only what has changed is
- * laid out anew.
+ * Lays out the view tree with Yoga, like phones do. Its nodes live as long as their views, so only changes are laid out
+ * again.
  */
 export class Layout {
   entries = new Map()
   round = 0
 
-  /** `textOf` says what stands in a field. Phones keep the engine's old faults; without them it is nearer to a browser. */
+  /**
+   * `textOf` returns a field's text. `isFaulty` keeps Yoga's legacy behaviour, as phones do; without it the layout is
+   * closer to a browser's.
+   */
   constructor(textOf, isFaulty = true) {
     this.textOf = textOf
     this.config = Yoga.Config.create()
@@ -45,7 +48,7 @@ export class Layout {
     this.root = { yoga: Yoga.Node.create(this.config), children: [] }
   }
 
-  /** Returns the views whose place or size has changed. */
+  /** Returns the views whose position or size changed. */
   calculate(nodes) {
     this.round++
     this.arrange(
@@ -89,7 +92,7 @@ export class Layout {
       )
     return entry
   }
-  /** Views that stand within a text, like a letter of it. */
+  /** Inline views within a text. */
   layOutViews(entry) {
     entry.views = runsOf(entry.node).flatMap(run => run.view ?? [])
     for (const view of entry.views) {
@@ -136,7 +139,7 @@ export class Layout {
     yoga.setHeight(size.height)
   }
 
-  /** The lines of a text, or of what stands in a field. */
+  /** Line breaks of a text or a field's value. */
   lines(node, width) {
     if (isText(node)) {
       const runs = runsOf(node).map(run => (run.view ? { ...run, box: this.entries.get(run.view.tag).box } : run))

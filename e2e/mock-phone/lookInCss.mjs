@@ -6,7 +6,7 @@ export const styleText = css =>
     .map(([name, value]) => `${name}:${value}`)
     .join(';')
 
-/** Phones get colours as numbers: alpha, red, green, blue. */
+/** Native colours are numbers in the order alpha, red, green, blue. */
 export const colorOf = value => {
   if (typeof value !== 'number') return value ?? undefined
   const [alpha, ...rgb] = [24, 16, 8, 0].map(bits => (value >>> bits) & 255)
@@ -24,7 +24,7 @@ const radiusOf = look => {
 }
 
 const stepText = ([name, value]) => {
-  // The app's own animations count in radians.
+  // Reanimated uses radians.
   if (/^(rotate|skew)/.test(name) && typeof value === 'number') return `${name}(${value}rad)`
   if (name === 'matrix') return `${value.length === 16 ? 'matrix3d' : 'matrix'}(${value})`
   return `${name}(${/^translate|^perspective/.test(name) ? [value].flat().map(px) : value})`
@@ -41,11 +41,11 @@ const shadowText = ({ inset, offsetX = 0, offsetY = 0, blurRadius = 0, spreadDis
 const shadowOf = ({ boxShadow, elevation, backgroundColor }) => {
   const shadows = [boxShadow].flat().filter(Boolean)
   if (shadows.length) return shadows.map(each => (typeof each === 'string' ? each : shadowText(each))).join()
-  // Android draws a shadow only under what has a ground.
+  // Android's elevation casts a shadow only with a background.
   return elevation && backgroundColor ? `0 ${elevation / 2}px ${elevation * 1.2}px rgba(0,0,0,.28)` : undefined
 }
 
-/** What a view looks like, apart from its place and border. */
+/** A view's CSS without position and border. */
 export const lookOf = look => ({
   background: colorOf(look.backgroundColor),
   'border-radius': radiusOf(look),
@@ -58,7 +58,7 @@ export const lookOf = look => ({
     : look.transformOrigin,
 })
 
-/** A border lies over the view's ground, and moves nothing. */
+/** Borders are drawn above the background and don't affect the layout. */
 export const borderOf = look => {
   const logical = { Left: 'Start', Right: 'End' }
   const sides = ['Top', 'Right', 'Bottom', 'Left'].map(side => ({

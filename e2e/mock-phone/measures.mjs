@@ -2,7 +2,7 @@ import vm from 'node:vm'
 
 const NOTHING = { x: 0, y: 0, width: 0, height: 0 }
 
-/** What the app asks about views that stand on the screen. */
+/** Implements `measure` and its variants. */
 export const measuresOf = screen => {
   const { own, context } = screen.phone
   const viewOf = wrapper => screen.node(screen.recordOf(wrapper).tag)

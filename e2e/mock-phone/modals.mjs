@@ -3,9 +3,9 @@ import { isModal } from './layout.mjs'
 
 const MOVES_MS = isIphone ? 400 : 20
 
-/** The windows that lie over the screens. An iPhone's tells when it has gone, and until then nothing else can be shown in its place. */
+/** Native modals. iOS reports when one has closed, and shows no other until then. */
 export class Modals {
-  /** By tag: those that are there, also on their way out. */
+  /** Open and closing modals, by tag. */
   open = new Map()
 
   constructor(screen) {
@@ -18,7 +18,7 @@ export class Modals {
   }
   isShown = tag => Boolean(this.screen.node(tag)?.props.visible)
 
-  /** Hears of each view that is new or has changed. */
+  /** Called for each new or changed view. */
   meet(node) {
     if (!isModal(node) || !node.props.visible || this.open.get(node.tag)?.isLeaving === false) return
     const holders = this.holdersOf(node)
@@ -29,7 +29,7 @@ export class Modals {
     this.open.set(node.tag, { isLeaving: false })
     phone.after(MOVES_MS, () => this.isShown(node.tag) && this.screen.send(node, 'topShow'))
   }
-  /** Looks after each change for those that have to go. */
+  /** Called after each commit, to find removed modals. */
   follow() {
     for (const [tag, modal] of this.open) {
       if (modal.isLeaving || this.isShown(tag)) continue

@@ -6,7 +6,7 @@ import { slowNetwork } from './slowNetwork.mjs'
 const PHOTO = { width: 800, height: 600 }
 const LOCAL_ORIGIN = /^http:\/\/localhost:4000/
 
-/** A phone's network and the data that its app keeps by name. The local backend's usual address leads to `origin`. */
+/** Network and key-value storage of the phone. The mock backend's default address is redirected to `origin`. */
 export class Network {
   running = new Map()
   last = 0
@@ -21,7 +21,7 @@ export class Network {
 
   addressOf = url => url.replace(LOCAL_ORIGIN, this.origin)
   fetch = (url, options) => fetch(this.addressOf(url), options)
-  /** How large a picture is, or why it can't be loaded. Logos are PNGs; all others count as photos of one size. */
+  /** A picture's size, or the reason why it can't be loaded. PNGs are measured; other formats get a fixed size. */
   async findPicture(url) {
     if (!/^https?:/.test(url)) return PHOTO
     try {
@@ -88,7 +88,7 @@ export class Network {
     return { blobId, offset: 0, size: bytes.length, type: answer.headers.get('content-type') ?? '' }
   }
 
-  /** What React Native calls for it. */
+  /** The native modules behind it. */
   modules = () => ({
     Networking: {
       sendRequest: isIphone ? this.sendOnIphone : (...args) => void this.send(...args),

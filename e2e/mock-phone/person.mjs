@@ -4,20 +4,20 @@ import { isIphone, SIZE } from './device.mjs'
 import { isInput, isModal, isScroll, isText } from './layout.mjs'
 
 const REQUEST_TIMEOUT_MS = 60_000
-/** A screen that has just opened ignores presses for a moment. */
+/** New screens ignore presses for a moment. */
 const SETTLE_MS = 700
-/** Nobody presses what has only just come into view. */
+/** Delay before a press on something that has just appeared. */
 const READS_MS = 800
-// Glyphs of the icon font aren't read out.
+// Glyphs of the icon font have no text.
 const GLYPHS = /[\ue000-\uf8ff]/g
 
-/** Whether neither it nor anything in it can be seen. */
+/** True if neither the view nor its content is visible. */
 export const isHidden = ({ name, look, props }) =>
   look.display === 'none' ||
   look.opacity === 0 ||
   (props.activityState === 0 && /^RNSScreen/.test(name)) ||
   /^RNSScreenStackHeader/.test(name)
-/** Children as they lie above each other: Android lifts what has an elevation, and shows a stack's uppermost screen. */
+/** Children in drawing order: Android raises views with elevation, and a stack shows its top screen. */
 export const layersOf = node => {
   const rank = ({ look }) => [(!isIphone && look.elevation) || 0, look.zIndex ?? 0]
   const layers = [...node.children].sort((one, other) => {
@@ -38,8 +38,8 @@ const rightOf = ({ x, width }) => x + width
 const bottomOf = ({ y, height }) => y + height
 
 /**
- * Somebody who uses the phone: looks for what a screen says and presses it where it stands. A "path" is a view with all those
- * that it lies in, from inside to outside.
+ * Simulates the user: finds controls by their text and presses them at their position. A "path" is a view with all its
+ * ancestors, from inside to outside.
  */
 export class Person {
   constructor(phone) {
@@ -49,7 +49,7 @@ export class Person {
 
   textOf = node =>
     node.name === 'RCTRawText' ? String(node.props.text ?? '') : node.children.map(this.textOf).join('')
-  /** What a screen reader says of a view. */
+  /** The accessible name of a view. */
   nameOf = node => {
     if (/^no/.test(node.props.importantForAccessibility ?? '')) return ''
     if (isText(node)) return this.textOf(node)
@@ -64,7 +64,7 @@ export class Person {
     return texts.some(text => text != null && (wanted instanceof RegExp ? wanted.test(text) : text === wanted))
   }
 
-  /** The paths of all views that can be seen, from below to above. */
+  /** Paths of all visible views, from bottom to top. */
   *paths(nodes = this.screen.roots, holders = []) {
     for (const node of nodes) {
       if (isHidden(node)) continue
@@ -74,7 +74,7 @@ export class Person {
         yield* this.paths(layersOf(node), path)
     }
   }
-  /** Whether any of it stands on the screen, and isn't cut off by what it lies in. */
+  /** True if any part of the view is on the screen and not clipped. */
   isInView([node, ...holders]) {
     const at = this.screen.place(node)
     const isIn = area => rightOf(at) > area.x && bottomOf(at) > area.y && at.x < rightOf(area) && at.y < bottomOf(area)
@@ -85,12 +85,12 @@ export class Person {
   findAll(wanted, role) {
     const isWanted = ({ props }) => !role || props.role === role || props.accessibilityRole === role
     const found = [...this.paths()].filter(([node]) => isWanted(node) && this.says(node, wanted))
-    // An iPhone's tab bar has buttons, which tell of their place too: "Trips, tab, 4 of 6".
+    // iOS announces tabs as buttons with their position: "Trips, tab, 4 of 6".
     if (!found.length && isIphone && role === 'tab') return this.findAll(new RegExp(`^${wanted}, tab, `), 'button')
     const inView = found.filter(path => this.isInView(path))
     return inView.length ? inView : found
   }
-  /** Everything that is written on the screen, from below to above. */
+  /** All visible texts, from bottom to top. */
   texts() {
     const written = [...this.paths()].filter(path => (isText(path[0]) || isInput(path[0])) && this.isInView(path))
     return written
@@ -100,7 +100,7 @@ export class Person {
       .filter(text => text?.trim())
   }
 
-  /** Waits for what says something: a text, a label, a placeholder. Ends at once when the app has a problem. */
+  /** Waits for a text, a label or a placeholder. Fails at once when the app reports an error. */
   sees = async (wanted, role) => {
     const end = Date.now() + REQUEST_TIMEOUT_MS
     while (Date.now() < end && !this.phone.problems.length) {
@@ -111,10 +111,10 @@ export class Person {
     throw new Error(`${wanted} never came into view.`)
   }
 
-  /** The path to what lies uppermost at a place and takes presses. */
+  /** Path of the topmost pressable view at a position. */
   at(x, y, nodes = this.screen.roots, holders = []) {
     let hit
-    // A window of its own lies over all that comes after it, too.
+    // A modal is above all later siblings.
     const take = path => {
       if (path && (path.some(isModal) || !hit?.some(isModal))) hit = path
     }
@@ -141,7 +141,7 @@ export class Person {
     return [within(x + width / 2, SIZE.width), within(y + height / 2, SIZE.height)]
   }
   controlOf = path => path.find(node => node.props.accessible || isInput(node)) ?? path[0]
-  /** Whether a finger on it reaches it, and it takes presses. */
+  /** True if a touch on its centre reaches the view. */
   isFree = path => {
     if (!this.screen.box(path[0].tag) || this.controlOf(path).props.accessibilityState?.disabled) return false
     const [x, y] = this.middleOf(path[0])
@@ -150,13 +150,13 @@ export class Person {
   }
 
   isRead = ([{ tag }]) => Date.now() - this.screen.met.get(tag).since > READS_MS
-  /** Whether it can be reached, and doesn't slide any more. */
+  /** True if the view can be reached and has stopped moving. */
   isAtRest = async path => {
     const before = String(this.middleOf(path[0]))
     await wait(50)
     return this.isRead(path) && this.isFree(path) && String(this.middleOf(path[0])) === before
   }
-  /** Presses what says something where a finger would, and scrolls there first. What is covered can't be pressed. */
+  /** Scrolls to a control and presses it. Fails if it is covered. */
   press = async (wanted, role, nth = 0) => {
     const find = async () => {
       const found = await this.sees(wanted, role)
@@ -220,7 +220,7 @@ export class Person {
     await wait(SETTLE_MS)
     await this.seesField(field, wanted)
   }
-  /** Writes into the field that says something, or that stands beside what does, key by key. */
+  /** Types into a field, found by its own name or a text beside it, key by key. */
   type = async (wanted, text) => {
     const field = await this.findField(wanted)
     this.screen.fields.focus(field)
@@ -232,7 +232,7 @@ export class Person {
     await wait(100)
     await this.seesField(field, wanted)
   }
-  /** People have to see what they write. */
+  /** Fails if the keyboard covers the field. */
   async seesField(field, wanted) {
     const isAboveKeyboard = () => {
       const at = this.screen.place(field)
@@ -252,7 +252,7 @@ export class Person {
   }
   fieldIn = node => [...this.paths([node])].map(([each]) => each).find(isInput)
 
-  /** Scrolls what scrolls on the uppermost screen. */
+  /** Scrolls the top screen. */
   scroll = async (by, { isWide = false } = {}) => {
     const view = [...this.paths()].findLast(
       path =>
@@ -275,7 +275,7 @@ export class Person {
     await wait(SETTLE_MS)
   }
 
-  /** An iPhone has no key for it: presses the uppermost control that leads back. */
+  /** iPhones have no back key, so this presses the topmost back control. */
   async leave() {
     const isWayBack = path =>
       /^(Back|Close|Cancel|Bottom sheet backdrop)$/.test(this.nameOf(path[0]).replace(GLYPHS, '').trim())
@@ -284,7 +284,7 @@ export class Person {
     await this.touch(...this.middleOf(found[0]))
   }
 
-  /** Waits until nothing on the screen changes any more. */
+  /** Waits until the screen has stopped changing. */
   settle = async () => {
     let before
     for (let left = 20; left && before !== this.screen.changes; left--) {
@@ -293,7 +293,7 @@ export class Person {
     }
   }
 
-  /** Waits for an alert with this title and presses a button of it. */
+  /** Waits for an alert and presses one of its buttons. */
   answer = async (title, button = 'Positive') => {
     const end = Date.now() + REQUEST_TIMEOUT_MS
     while (!this.phone.alerts.some(alert => alert.title === title)) {
@@ -305,7 +305,7 @@ export class Person {
     alert.press(button)
     await wait(SETTLE_MS)
   }
-  /** In the payment provider's sheet: pays with a card in this name, or closes the sheet when there is none. */
+  /** Pays in the payment provider's sheet, or closes it without a name. */
   payInSheet = async holderName => {
     const end = Date.now() + REQUEST_TIMEOUT_MS
     while (!this.phone.isPaymentOpen) {

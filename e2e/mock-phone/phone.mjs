@@ -16,25 +16,25 @@ const quiet = () => undefined
 const [WARNING, ERROR] = [2, 3]
 
 /**
- * A phone that runs an exported bundle of the app: in an empty context that has what a phone has, and nothing of
- * Node. A library that needs more passes every other test and ends the app where it is loaded.
+ * Runs an exported bundle in an empty context with the globals of a phone and nothing of Node, which reveals libraries
+ * that need more.
  */
 export class Phone {
-  /** What went wrong in the app. */
+  /** Errors of the app. */
   problems = []
   warnings = new Set()
-  /** Alerts that wait for an answer. */
+  /** Open native alerts. */
   alerts = []
-  /** Whether the clock and its neighbours are drawn light. */
+  /** State of the status bar. */
   isClockLight = false
   /** Pages and apps that were opened. */
   opened = []
-  /** What React Native calls from outside, by name. */
+  /** Functions that React Native calls from the native side, by name. */
   callables = new Map()
   context = vm.createContext({})
   global = vm.runInContext('globalThis', this.context)
 
-  /** `clientKey` makes a build that pays through the payment provider's own sheet. */
+  /** With a `clientKey`, payments use the provider's native sheet. */
   constructor(bundle, backend, { clientKey } = {}) {
     this.code = readFileSync(bundle, 'utf8')
     if (clientKey) this.code = this.code.replace("clientKey: ''", `clientKey: '${clientKey}'`)
@@ -52,7 +52,7 @@ export class Phone {
     this.screen.listeners.push((node, type, event) => this.animations.hear(node.tag, type, event))
   }
 
-  /** Plain data as the app's own objects. */
+  /** Copies plain data into the app's context. */
   own = value => (value === undefined ? undefined : this.global.JSON.parse(JSON.stringify(value)))
   emit = (name, ...args) =>
     this.callables
@@ -100,7 +100,7 @@ export class Phone {
       cancelAnimationFrame: clearTimeout,
       performance: { now: () => performance.now() },
       nativePerformanceNow: () => performance.now(),
-      // React Native makes the console of it.
+      // React Native builds its console on it.
       nativeLoggingHook: log,
       nativeModuleProxy: modulesOf(reactNativeModules(this), name => () => (name === 'getConstants' ? {} : undefined)),
       nativeFabricUIManager: vague(this.screen.renderer(), () => quiet),
@@ -110,7 +110,7 @@ export class Phone {
       RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ Commands: {}, NativeProps: {} }),
       __nativeComponentRegistry__hasComponent: () => true,
-      // Hands a gesture detector its view's tag.
+      // Used by gesture detectors.
       _getViewTag: wrapper => this.screen.recordOf(wrapper).tag,
       _isViewFlatteningDisabled: () => true,
     }
@@ -144,9 +144,9 @@ export class Phone {
     }
   }
 
-  /** Runs every module once, also those of features that nobody has opened. */
+  /** Evaluates every module once, including lazily loaded features. */
   loadAll() {
-    // This one can't be loaded before its first use.
+    // A getter that fails if it is evaluated later.
     void this.global.structuredClone
     const ends = [...this.code.matchAll(/\},(\d+),\[[\d,]*\]\);$/gm)]
     if (ends.length < 1000) throw new Error(`Only ${ends.length} modules were found in the bundle.`)

@@ -5,7 +5,7 @@ import vm from 'node:vm'
 export const photoFile = path.join(import.meta.dirname, '../../assets/pictures/Class-trip.webp')
 const SIZE = { width: 768, height: 576 }
 
-/** A picture's source is its address, or an object that may have one. */
+/** A source is an address or an object with a `uri`. */
 export const addressIn = source => (typeof source === 'object' ? source?.uri : source)
 
 const FILES = `{
@@ -25,7 +25,7 @@ const FILES = `{
   })
   modules
 }`
-// Each is asked for, then chosen by its id.
+// Expo queries assets first, then loads each by its id.
 const LIBRARY = `({
   Query: class extends expo.SharedObject {
     eq() { return this }
@@ -35,7 +35,7 @@ const LIBRARY = `({
   },
 })`
 
-/** The phone's only photo: found in its library, cut by name only, and sent to a server as it is. */
+/** A library with one photo. Cropping only renames it, and uploads send the original. */
 export const photoModules = ({ context, own, network }) => {
   const run = code => vm.runInContext(code, context)
   const manipulate = uri => {

@@ -26,7 +26,7 @@ const storageOf = own => {
   }
 }
 
-/** What React Native and its libraries find on the phone's own side. */
+/** The native side of React Native and its libraries. */
 export const reactNativeModules = phone => ({
   ...absent,
   ...phone.network.modules(),
@@ -46,7 +46,7 @@ export const reactNativeModules = phone => ({
     isHighTextContrastEnabled: says(false),
     getRecommendedTimeoutMillis: (ms, tell) => tell(ms),
   },
-  // The payment provider's own sheet: payInSheet plays what somebody does in it.
+  // The payment provider's native sheet, controlled by `payInSheet`.
   AdyenDropIn: {
     ...constants({
       supportedEvents: ['didSubmitCallback', 'didProvideCallback', 'didCompleteCallback', 'didFailCallback'],
@@ -57,7 +57,7 @@ export const reactNativeModules = phone => ({
   },
   AmplifyRTNCore: identityArithmetic,
   AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: says({ app_state: 'active' }) },
-  // An iPhone's; Android's is the dialogs' manager.
+  // iOS; Android uses DialogManagerAndroid.
   AlertManager: {
     alertWithArgs: ({ title, message, buttons }, tell) =>
       void phone.alerts.push({ title, message, press: () => tell(Object.keys(Array.from(buttons).at(-1))[0], '') }),
@@ -108,7 +108,7 @@ export const reactNativeModules = phone => ({
     shouldShowRequestPermissionRationale: async () => false,
   },
   PlatformConstants: constants(
-    // Animations take it to their own thread.
+    // Reanimated copies it to the UI thread.
     phone.own({
       reactNativeVersion: { major: 0, minor: 86, patch: 3 },
       Version: 35,

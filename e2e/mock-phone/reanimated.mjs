@@ -1,7 +1,7 @@
 import { vague } from './answers.mjs'
 import { installWorklets } from './worklets.mjs'
 
-/** Reanimated's own side: its second thread hears events, measures views and moves them. */
+/** Reanimated's native side: its UI thread receives events, measures and animates views. */
 export class Reanimated {
   handlers = new Map()
   count = 0
@@ -48,7 +48,7 @@ export class Reanimated {
       _obtainProp: () => '',
       _maybeFlushUIUpdatesQueue: () => undefined,
     })
-    // "topScroll" is heard as "onScroll", by some with the view's tag before it.
+    // "topScroll" is registered as "onScroll", sometimes prefixed by the view's tag.
     screen.listeners.push((node, type, event) => {
       const name = type.replace(/^top/, 'on')
       this.hear(node.tag, new RegExp(`^(${type}|${node.tag}${name}|${name})$`), { target: node.tag, ...event })

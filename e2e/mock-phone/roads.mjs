@@ -1,7 +1,8 @@
 import { findActivity, findCar, findFlight, findStay, takeFirst } from './searches.mjs'
 import { visits } from './visits.mjs'
 
-// What people do on their phones. `shot` waits until all stands still, and takes a picture where the walk is asked for some.
+// The main flows. `shot` waits until the screen has stopped changing, and saves a screenshot if the run has a folder
+// for them.
 
 const pay = async ({ press, sees, shot }, kind, done = 'Confirmed') => {
   await press('Book & Pay', 'button')
@@ -38,7 +39,7 @@ const stay = async person => {
   await pay(person, 'stay', 'CONFIRMED')
 }
 
-/** Through the provider's own sheet, which is left, refuses a card, and takes one. */
+/** Pays in the provider's native sheet: cancels it, is refused, then succeeds. */
 const card = async (person, { answer, payInSheet, press, sees, shot } = person) => {
   await findStay(person)
   for (const name of ['Filter', 'Sort', 'Map']) {
@@ -152,7 +153,7 @@ const plan = async (person, { press, sees, shot } = person) => {
   await press(/Tulum Wellness Retreat/, 'button')
   await press('GROUP PLAN', 'tab')
   await press('Close', 'button')
-  // Beside the wishlist.
+  // The tab beside the wishlist.
   await press('GROUP PLAN', 'tab')
   await press('Close', 'button')
   await shot('plan')
@@ -228,7 +229,7 @@ const contacts = async (person, { press, sees, shot, type } = person) => {
   await shot('contacts-invites')
 }
 
-/** Finds the photo in the gallery and keeps all of it. */
+/** Chooses a photo without cropping. */
 const choosePhoto = async ({ press, shot }, kind) => {
   await press('Choose a cover photo', 'button')
   await shot(`${kind}-photos`)
@@ -360,7 +361,7 @@ const menu = async ({ back, press, shot }) => {
   }
 }
 
-/** Fields near the foot of their screens, which the keyboard would cover. */
+/** Fields at the lower edge, which the keyboard could cover. */
 const typing = async ({ back, focus, press, sees, shot }) => {
   const write = async (field, name) => {
     await focus(field)
@@ -389,7 +390,7 @@ const typing = async ({ back, focus, press, sees, shot }) => {
   await sees('Search', 'button')
 }
 
-/** Each begins at the start screen; `as` signs a person of the sample data in. */
+/** Each flow starts on the start screen; `as` logs a sample user in. */
 export const roads = {
   stay: { as: 'planner', walk: stay },
   flight: { as: 'planner', walk: flight },

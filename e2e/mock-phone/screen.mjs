@@ -10,8 +10,8 @@ import { addressIn } from './photos.mjs'
 import { Scrolling, START } from './scrolling.mjs'
 
 /**
- * What stands on the phone: the renderer's newest tree, laid out. A view is a record: its tag, name, properties, children, and
- * its look, which is what the properties and the running animations say together. The app holds an empty object for each.
+ * The laid-out view tree of the latest commit. A view is a record of tag, name, properties, children, and `look`, which
+ * merges the style with running animations. The app holds an empty object as a handle for each.
  */
 export class Screen {
   roots = []
@@ -23,9 +23,9 @@ export class Screen {
   animated = new Map()
   met = new Map()
   pictures = new Map()
-  /** How often anything has moved. */
+  /** Counts all changes, to detect when the screen is idle. */
   changes = 0
-  /** Hears of every event that a view gets. */
+  /** Called for every event that is sent to a view. */
   listeners = []
 
   constructor(phone) {
@@ -43,7 +43,7 @@ export class Screen {
     return record.wrapper
   }
 
-  /** The functions that React calls to draw. */
+  /** The native UI manager that React calls. */
   renderer() {
     const list = children => Array.from(children ?? [], this.recordOf)
     const clone = (wrapper, changes) => this.wrap({ ...this.recordOf(wrapper), ...changes })
@@ -77,7 +77,7 @@ export class Screen {
   box = tag => this.layout.entries.get(tag)?.box
   parent = node => this.layout.entries.get(node.tag)?.parent
 
-  /** Where a view stands on the screen; without motion, as if nothing had been scrolled or moved by a transform. */
+  /** A view's position on the screen; without motion it ignores scrolling and transforms. */
   place(node, withMotion = true) {
     const own = this.box(node.tag)
     if (!own) return undefined
@@ -112,7 +112,7 @@ export class Screen {
       this.scrolling.begin(node)
       this.scrolling.keepField(node, this.layout.entries.get(node.tag).before)
     }
-    // Phones tell of a new layout once React has done with it.
+    // Layout events are sent after React has committed.
     setImmediate(() => {
       for (const { tag, props } of changed) {
         const node = props.onLayout && this.node(tag)
@@ -123,7 +123,7 @@ export class Screen {
     this.meet(this.roots)
     this.fields.leaveIfGone()
   }
-  /** Gives a view what an animation or a reference sets past React. */
+  /** Sets properties directly, bypassing React, as animations and `setNativeProps` do. */
   animate(node, props) {
     const now = this.node(node.tag) ?? node
     this.animated.set(node.tag, { ...this.animated.get(node.tag), ...props })
@@ -136,7 +136,7 @@ export class Screen {
     })
   }
 
-  /** Tells views what a phone tells them once they are there. */
+  /** Sends the events that native views emit on mount. */
   meet(nodes) {
     for (const node of nodes) {
       const before = this.met.get(node.tag)

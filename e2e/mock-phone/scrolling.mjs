@@ -3,7 +3,7 @@ import { isScroll } from './layout.mjs'
 
 export const START = { x: 0, y: 0 }
 
-/** How far the scroll views of a screen are scrolled. */
+/** Scroll positions of the screen. */
 export class Scrolling {
   offsets = new Map()
 
@@ -19,14 +19,14 @@ export class Scrolling {
     const { width, height } = this.screen.box(node.children[0]?.tag) ?? { width: 0, height: 0 }
     return { box: this.screen.box(node.tag), content: { width, height }, room: this.roomBelow(node) }
   }
-  /** What can be scrolled beyond the content, like the keyboard's height. Android's has it from a view around it. */
+  /** Extra scroll range below the content, such as the keyboard's height. */
   roomBelow = node =>
     (isIphone ? node.look.contentInset?.bottom : this.screen.parent(node)?.look.contentInsetBottom) ?? 0
   canScroll(node, isWide) {
     const { box, content, room } = this.sizesOf(node)
     return isWide ? content.width > box.width + 1 : content.height + room > box.height + 1
   }
-  /** Android keeps the field in view that is written in when its scroll view shrinks. */
+  /** Android keeps the focused field in view when its scroll view shrinks. */
   keepField(view, before) {
     const { focused } = this.screen.fields
     if (!before || !focused || this.holderOf(focused)?.tag !== view.tag) return
@@ -37,7 +37,7 @@ export class Scrolling {
     while (holder && !(isScroll(holder) && !/Horizontal/.test(holder.name))) holder = this.screen.parent(holder)
     return holder
   }
-  /** Scrolls as far as it takes to see all of a field, as Android does when it gets the focus. */
+  /** Scrolls a field fully into view, as Android does on focus. */
   show(field) {
     const view = this.holderOf(field)
     if (!view) return
@@ -47,7 +47,7 @@ export class Scrolling {
     if (above || below)
       this.screen.phone.after(0, () => this.to(view, { y: this.offsetOf(view).y + (below || -above) }))
   }
-  /** Scrolls as far as the content reaches, and tells whether anything moved. */
+  /** Scrolls within the content's range. Returns whether the position changed. */
   to(view, wanted, { byFinger = false } = {}) {
     const node = this.screen.node(view.tag)
     if (!node) return false

@@ -1,4 +1,5 @@
-// How people find what they book. `shot` waits until all stands still, and takes a picture where the walk is asked for some.
+// Search flows of the four products. `shot` waits until the screen has stopped changing, and saves a screenshot if the
+// run has a folder for them.
 
 const openRome = async ({ press, type, shot }, service) => {
   await press(service, 'button')
@@ -7,7 +8,7 @@ const openRome = async ({ press, type, shot }, service) => {
   await shot(`${service}-places`)
   await press(/^Rome/, 'button')
 }
-/** Opens lists and wheels one after the other, and takes what they offer first. */
+/** Opens lists and wheels one by one and chooses the first option. */
 export const takeFirst = async ({ press }, ...fields) => {
   for (const field of fields) {
     await press(field, 'button')
@@ -42,7 +43,7 @@ export const findCar = async (person, { press, sees, shot, type } = person) => {
   await type(/^Enter/, 'Miami')
   await press(/^Miami/, 'button')
   await takeFirst(person, /^Select Dates/, 'Time')
-  // The one for the way back.
+  // Time of the return.
   await press('Time', 'button')
   await press('Done', 'button')
   await shot('car-search')
@@ -54,7 +55,7 @@ export const findCar = async (person, { press, sees, shot, type } = person) => {
 export const findActivity = async (person, { press, sees, shot } = person) => {
   await openRome(person, 'Activities')
   await press('Select dates', 'button')
-  // The calendar has a button of the same name.
+  // Waits for the sheet, since the calendar has a button of the same name.
   await sees('Close', 'button')
   await press('Select dates', 'button')
   await press('Search', 'button')

@@ -4,7 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 const [SHORTEST_MS, LONGEST_MS] = [200, 3000]
 const CALLS = /^http:\/\/localhost:4000\/(api|identity)/
 
-/** Holds each call to the backend back for a while of its own, so that answers overtake each other. The seed says how long. */
+/** Delays each request by a pseudo-random time, so that responses overtake each other. */
 export const slowNetwork = seed => {
   const made = new Map()
   return async (method, url, signal) => {

@@ -14,7 +14,7 @@ const TRANSFORMS = {
   capitalize: text => text.replace(/(^|\s)\S/g, char => char.toUpperCase()),
 }
 
-/** The pieces of a text with the styles that they inherit. */
+/** The parts of a text with their inherited styles. */
 export const runsOf = (node, inherited = {}) => {
   const style = { ...inherited, ...textStyleOf(node.props) }
   return node.children.flatMap(child => {
@@ -32,10 +32,10 @@ export const inputRuns = ({ placeholder, placeholderTextColor, ...props }, text)
   return [{ text: placeholder || ' ', style: { ...style, color: placeholderTextColor ?? PLACEHOLDER_GREY } }]
 }
 
-/** What stays together on a line: words, also those that a fixed blank or a joined dash holds to the next. */
+/** Units that can't be broken: words, including those joined by a no-break space or a word joiner. */
 const PIECES = /\n|[^\S\n\u00a0]+|(?:[^\s-]|\u00a0|-\u2060)+-*|-+/g
 
-/** Takes pieces of text and puts each on the line where it still fits. */
+/** Fills lines with units of text. */
 class Lines {
   lines = []
   constructor(room) {
@@ -63,7 +63,7 @@ class Lines {
   addView(run, metrics) {
     const { width, height } = run.box
     if (!this.fits(width) && this.line.parts.length) this.end()
-    // A line whose height is set doesn't grow.
+    // An explicit line height is fixed.
     const lineHeight = run.style.lineHeight ?? Math.max(metrics.height, height)
     this.add(run.text, run, { ...metrics, height: lineHeight }, width)
   }
@@ -81,7 +81,7 @@ class Lines {
     if (this.fits(width) || /^\s/.test(piece)) return this.add(piece, run, metrics, width)
     if (this.line.parts.some(part => part.text.trim())) this.end()
     if (width <= this.room) return this.add(piece, run, metrics, width)
-    // A word longer than the line is cut anywhere.
+    // A word longer than the line is broken anywhere.
     for (const char of piece) {
       const charWidth = widthOf(char, metrics)
       if (!this.fits(charWidth) && this.line.parts.length) this.end()
@@ -90,14 +90,14 @@ class Lines {
   }
 }
 
-/** The width of what is written on a line: spaces at its end don't count. */
+/** Width without trailing spaces. */
 const inkedWidth = ({ parts, width }) => {
   const last = parts.at(-1)
   const tail = last?.view ? undefined : last?.text.match(/\s+$/)?.[0]
   return tail ? width - widthOf(tail, last.metrics) : width
 }
 
-/** Breaks runs into lines no wider than `room`. */
+/** Breaks a text into lines of at most `room`. */
 export const breakText = (runs, room, { numberOfLines = 0, includeFontPadding = !isIphone } = {}) => {
   const broken = new Lines(room)
   for (const run of runs) {
@@ -111,7 +111,7 @@ export const breakText = (runs, room, { numberOfLines = 0, includeFontPadding = 
     ...line,
     inked: inkedWidth(line),
   }))
-  // What would follow shows where the cut text ends.
+  // Kept for the error message about truncated texts.
   if (isCut) lines.at(-1).rest = broken.lines[numberOfLines].parts
   const padTop = includeFontPadding ? (lines[0].parts[0]?.metrics.padTop ?? 0) : 0
   const padBottom = includeFontPadding ? (lines.at(-1).parts[0]?.metrics.padBottom ?? 0) : 0
@@ -119,7 +119,7 @@ export const breakText = (runs, room, { numberOfLines = 0, includeFontPadding = 
     lines,
     isCut,
     padTop,
-    // A cut text fills its line.
+    // A truncated text fills its line.
     width: isCut ? room : Math.min(room, Math.max(...lines.map(line => line.inked))),
     height: lines.reduce((sum, line) => sum + line.height, 0) + padTop + padBottom,
   }

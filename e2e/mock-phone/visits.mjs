@@ -1,8 +1,8 @@
 import { findActivity, findCar, findFlight, findStay } from './searches.mjs'
 
-// Screens and sheets that people only look at, on their way to something else.
+// Screens and sheets that other flows don't open.
 
-/** Opens each of these, pictures what comes, and goes back. */
+/** Opens each control's screen, takes a screenshot and goes back. */
 const visit = async ({ back, press, shot }, names, role) => {
   for (const [picture, name] of Object.entries(names)) {
     await press(name, role)
@@ -160,7 +160,7 @@ const settings = async (person, { back, press, shot } = person) => {
   await shot('captain')
 }
 
-/** Past all that a group plan holds, without booking any of it. */
+/** Skips every item of a group plan. */
 const skip = async ({ press, shot }) => {
   await press('Trips', 'tab')
   await press('Close', 'button')
@@ -186,7 +186,7 @@ const skip = async ({ press, shot }) => {
   await shot('plan-skipped')
 }
 
-/** From an offer on Home to the hotel, and out of a circle. */
+/** From a deal on Home to the hotel, and leaving a circle. */
 const deal = async ({ back, press, scroll, sees, shot }) => {
   await scroll(700)
   await press(/for 5 night/, 'button')
@@ -209,7 +209,7 @@ const deal = async ({ back, press, scroll, sees, shot }) => {
   await shot('circle-left')
 }
 
-/** Along the same lines as `roads`. */
+/** In the format of `roads`. */
 export const visits = {
   hotel: { as: 'planner', walk: hotel },
   flights: { as: 'planner', walk: flights },

@@ -8,14 +8,13 @@ import { Person } from './person.mjs'
 import { Phone } from './phone.mjs'
 import { roads } from './roads.mjs'
 
-// node --import tsx e2e/mock-phone/walk.mjs BUILD ROAD [PICTURES]
-// Takes an exported bundle of the app, Android's or with PHONE=ios the iPhones', along one road, and its pictures into a folder when one is named.
-// SLOW_LINE=1 makes the line slow; another number does it otherwise.
+// node --import tsx e2e/mock-phone/walk.mjs BUILD FLOW [SCREENSHOTS]: runs an exported Android bundle, or with
+// PHONE=ios the iOS one, through a flow. SLOW_LINE=1 delays requests; other numbers are other seeds.
 process.env.TZ ??= 'America/New_York'
 const [build, road, pictures] = process.argv.slice(2)
 const { as, walk, ...options } = roads[road]
 
-// Loaded at the top, the backend wouldn't find the files beside it.
+// A static import would resolve the mock backend's files incorrectly.
 const { startServer } = await import('../../mock-backend/server.ts')
 const { samplePassword } = await import('../../mock-backend/services/identity/accounts.ts')
 
@@ -38,7 +37,7 @@ const signIn = async name => {
   await person.type('Email*', `${name}@example.com`)
   await person.type('Password*', samplePassword())
   await person.press('Log In', 'button')
-  // Invitations open by themselves on Home; newcomers have none.
+  // Invitations open on Home by themselves; new users have none.
   if (name !== 'new') await person.press('Close', 'button')
 }
 const codeFor = async to => {
@@ -54,7 +53,7 @@ try {
   for (const { title, message } of phone.alerts) phone.report(`An alert waits: ${title}. ${message}`)
 } catch (error) {
   phone.report(`${error.message}\nOn the screen: ${person.texts().join(' | ')}`)
-  // Where the camera itself has failed, it does so again.
+  // If the screenshot itself failed, this one fails too.
   if (pictures) await camera.take(path.join(pictures, `${road}-failed.png`)).catch(phone.report)
 }
 for (const warning of phone.warnings) console.log(`- ${warning.slice(0, 500)}`)

@@ -1,5 +1,5 @@
-// The second thread of Reanimated and Worklets: a JavaScript context of its own, to which values travel as copies
-// ("serializables"), as react-native-worklets' C++ side does it. Animations so run for real.
+// The UI thread of Reanimated and Worklets: a JavaScript context of its own, to which values are copied as
+// "serializables", like in react-native-worklets' C++ code. Animations really run in it.
 import vm from 'node:vm'
 
 const UNPACK_VALUE = `(() => {
@@ -42,7 +42,7 @@ const UNPACK_VALUE = `(() => {
 
 const CONSTRUCTORS = '({ Object, Array, Map, Set, Error })'
 
-/** `nativeState` links objects of either side with what the phone keeps for them. */
+/** `nativeState` maps JavaScript objects of both contexts to their native state. */
 export const installWorklets = ({ phone, context, nativeState, report }) => {
   const uiContext = vm.createContext({})
   const ui = vm.runInContext('globalThis', uiContext)
@@ -201,13 +201,13 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
       getUIRuntimeHolder: () => new side.Object(),
       getUISchedulerHolder: () => new side.Object(),
     }
-    // A worklet returns a serializable, which is unpacked on the side that asked.
+    // A worklet returns a serializable, which is unpacked in the caller's context.
     const backFrom = state => {
       try {
         const answer = state.make(sides.ui)()
         return answer === undefined ? undefined : stateOf(answer).make(side)
       } catch (error) {
-        // An error of the other side isn't one on this.
+        // Errors of the other context fail `instanceof Error`.
         throw Object.assign(new side.Error(error.message), { stack: error.stack })
       }
     }
@@ -276,7 +276,7 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
     _IS_FABRIC: true,
     __workletsModuleProxy: proxyOf(sides.rn),
   })
-  // A worklet that comes back to the first thread is unpacked there as well.
+  // Worklets that return to the JS thread are unpacked there too.
   vm.runInContext(UNPACK_VALUE, context)
   const uiParse = vm.runInContext('JSON.parse', uiContext)
   return {

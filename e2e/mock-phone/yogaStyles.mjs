@@ -11,7 +11,7 @@ import {
   Wrap,
 } from 'yoga-layout'
 
-// "flex-start" is FlexStart there.
+// Yoga's constants: "flex-start" is FlexStart.
 const pascal = name => name.replace(/(?:^|-)(\w)/g, (_, first) => first.toUpperCase())
 const choice = (setter, choices, others = {}) => [
   setter,
@@ -60,7 +60,7 @@ const ratio = value =>
         .reduce((width, height) => width / height)
     : value
 
-/** How the layout engine takes each style of React Native. */
+/** Maps React Native's styles to Yoga's setters. */
 export const yogaStyles = {
   ...Object.fromEntries(
     Object.entries(words).map(([name, [setter, read]]) => [name, (yoga, value) => yoga[setter](read(value))]),

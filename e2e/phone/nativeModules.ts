@@ -1,16 +1,16 @@
-// What a phone's own side answers to the app's libraries where jest-expo leaves it open.
+// Native modules that jest-expo doesn't mock.
 import { NativeModules, UIManager } from 'react-native'
 
 import { identityArithmetic } from '../../test-utils/identityArithmetic'
 
-// The test reads the errors; the libraries warn of what they miss here.
+// The test checks the errors; libraries also log warnings about this environment.
 jest.spyOn(console, 'error').mockImplementation()
 jest.spyOn(console, 'warn').mockImplementation()
 
 const native = (name: string, value: object) => Object.defineProperty(NativeModules, name, { value })
 const expo = (globalThis as unknown as { expo: { modules: Record<string, object> } }).expo.modules
 
-// Its presence would say that this is Expo's own app, which knows no pushes.
+// Its presence would indicate Expo Go, which has no push notifications.
 delete NativeModules.NativeUnimoduleProxy.exportedMethods.ExpoGo
 
 const secrets = new Map<string, string>()
@@ -43,7 +43,7 @@ expo.ExpoMediaLibraryNext = { Query, Asset: Library, Album: Library, getPermissi
 
 class Contact {
   static getAllDetails = async () => [{ id: '7', givenName: 'Ann', familyName: null, phones: [{ number: '555 0101' }] }]
-  // jest-expo takes a class without methods for a function, and drops what is static.
+  // jest-expo treats a class without methods as a function and drops its static members.
   getDetails() {
     return undefined
   }
@@ -72,7 +72,7 @@ native('RNCSafeAreaContext', {
 const { getViewManagerConfig } = UIManager
 UIManager.getViewManagerConfig = name => (name === 'RNSScreen' ? { Commands: {} } : getViewManagerConfig(name))
 
-// Animations look through plain objects for what they depend on, and this one loads the whole toolkit.
+// Reanimated searches plain objects for shared values, and this one would load the whole toolkit.
 Object.setPrototypeOf(jest.requireActual('react-native'), Object.create(Object.prototype))
 
 native('AmplifyRTNCore', identityArithmetic)

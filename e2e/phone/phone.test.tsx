@@ -21,13 +21,13 @@ const folder = mkdtempSync(join(tmpdir(), 'wenlow-phone-'))
 let backend: ChildProcess
 
 beforeAll(async () => {
-  // It runs beside the test, because it needs more of Node than a pretended phone has.
+  // A separate process, since the test environment lacks parts of Node.
   const options = ['--port', '0', '--data', join(folder, 'data.json')]
   const running = spawn(process.execPath, ['--import', 'tsx', 'mock-backend/server.ts', ...options])
   backend = running
   const [greeting] = await once(running.stdout, 'data')
   const address = /http:\S+/.exec(String(greeting))?.[0] ?? ''
-  // Expo keeps Node's own under this name.
+  // Expo's alias of Node's fetch.
   const { originalfetch: send } = globalThis as unknown as { originalfetch: typeof fetch }
   globalThis.fetch = async (input, init) => {
     const asked = new Request(input, init)
@@ -35,7 +35,7 @@ beforeAll(async () => {
     const body = method === 'GET' ? undefined : await asked.text()
     return send(url.replace(settings.origin, address), { ...request, method, headers, signal, body })
   }
-  // Jest has to translate them all first, which no step should wait for. That takes minutes on a busy machine.
+  // Jest transpiles all features here, which takes minutes on a slow machine.
   await loadFeatures()
 }, 600_000)
 afterAll(async () => {
@@ -44,18 +44,18 @@ afterAll(async () => {
   rmSync(folder, { recursive: true, force: true })
 })
 
-// Screens further down the stack stay, so the newest control counts.
+// Screens below the current one stay mounted, so the newest control counts.
 const pressLast = (controls: ReactTestInstance[]) => act(async () => void fireEvent.press(controls.at(-1)!))
 const press = async (name: string | RegExp, role: 'button' | 'tab' | 'radio' = 'button') =>
   pressLast(await screen.findAllByRole(role, { name }))
-// An iPhone's tabs count as buttons with longer names.
+// iOS tabs are buttons with longer names.
 const openTab = async (label: string) => pressLast(await screen.findAllByText(label))
 const type = async (place: string, text: string) => {
   const field = await screen.findByPlaceholderText(place)
   await act(async () => void fireEvent.changeText(field, text))
 }
 
-/** A push starts the app behind the lock screen, before the phone tells its secrets. */
+/** Simulates a push that starts the app on the lock screen, when the secure store can't be read. */
 const startLocked = async () => {
   const read = jest.spyOn(secrets, 'getItemAsync').mockRejectedValue(new Error('Locked'))
   AppState.currentState = 'background'
@@ -76,7 +76,7 @@ test('leads from the start screen to everything, and knows who is signed in afte
   await type('Email*', 'planner@example.com')
   await type('Password*', samplePassword())
   await press('Log In')
-  // Invitations open by themselves on Home.
+  // Invitations open on Home by themselves.
   await press('Close')
   for (const tab of ['Themes', 'Circles', 'Alerts', 'Menu', 'Trips']) await openTab(tab)
 
@@ -103,7 +103,7 @@ test('leads from the start screen to everything, and knows who is signed in afte
   await press('Sign up')
   await screen.findByText('OR')
 
-  // Answers of the backend may come between two steps.
+  // Responses of the mock backend can arrive between two steps.
   const told = jest
     .mocked(console.error)
     .mock.calls.map(String)

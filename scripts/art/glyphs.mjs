@@ -1,6 +1,6 @@
 /**
- * Makes the glyph font from outline drawings, with the table that names its characters.
- * Run it after a change of the list or of a drawing: node scripts/art/glyphs.mjs
+ * Generates the glyph font and the table of its characters. Run it after changing the list or a drawing: node
+ * scripts/art/glyphs.mjs
  */
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
@@ -15,18 +15,18 @@ const root = fileURLToPath(new URL('../../', import.meta.url))
 const ownDrawings = fileURLToPath(new URL('glyphs/', import.meta.url))
 const lucideDrawings = `${dirname(require.resolve('lucide-static/package.json'))}/icons/`
 
-/** The drawings stand on a grid of 24, the font on one of 1024. */
+/** Drawings use a grid of 24, the font one of 1024. */
 const GRID = 24
 const EM = 1024
 const STROKE = 1.75
-/** How far the foot of the em square lies below the baseline, so that a glyph fills its line exactly. */
+/** Distance of the em square's lower edge from the baseline, so that a glyph fills its line exactly. */
 const DESCENT = 64
 const FIRST_CODE = 0xe900
 
 /**
- * Glyph name → drawing: a Lucide icon, or with "./" one of our own.
- * `code` is set where it must not change; the others get the next free one in this order, so add new names at
- * the end. A second drawing is a second colour layer with a character of its own.
+ * Glyph name → drawing: a Lucide icon, or with "./" our own. `code` is set where it must not change; the others get the
+ * next free one in this order, so add new names at the end. A second drawing is a second colour layer with a character
+ * of its own.
  */
 const glyphs = {
   Acquaintances: { code: 0xe900, art: 'users-round' },
@@ -89,7 +89,7 @@ const PathKit = await require('pathkit-wasm/bin/pathkit.js')({
 
 const number = (attributes, name) => Number(attributes[name] ?? 0)
 
-/** The outline of one drawn element as path data. */
+/** Path data of an SVG element. */
 const pathData = (tag, a) => {
   const n = name => number(a, name)
   if (tag === 'path') return a.d
@@ -106,7 +106,7 @@ const pathData = (tag, a) => {
   return `M${n('cx') - rx} ${n('cy')}${half(2 * rx)}${half(-2 * rx)}Z`
 }
 
-/** One closed shape of a whole drawing: strokes become outlines; what is drawn in white is cut out. */
+/** Merges a drawing into one closed shape: strokes become outlines, white parts are cut out. */
 const shapeOf = async drawing => {
   const file = drawing.startsWith('./') ? `${ownDrawings}${drawing.slice(2)}.svg` : `${lucideDrawings}${drawing}.svg`
   const svg = await readFile(file, 'utf8')
@@ -120,7 +120,7 @@ const shapeOf = async drawing => {
     const { fill = 'none', stroke, 'stroke-width': width = 2 } = attributes
     const operation = stroke === 'white' ? PathKit.PathOp.DIFFERENCE : PathKit.PathOp.UNION
     if (fill !== 'none') shape.op(line, operation)
-    // Lucide draws with 2; ours are finer, and a drawing's own finer lines shrink with them.
+    // Lucide's strokes are 2 wide and ours finer; a drawing's thinner lines shrink in proportion.
     const outline = line.stroke({
       width: (STROKE * width) / 2,
       join: PathKit.StrokeJoin.ROUND,
@@ -168,13 +168,10 @@ const reversed = contour => {
   return [[PathKit.MOVE_VERB, ...ends.at(-1)], ...steps, [PathKit.CLOSE_VERB]]
 }
 
-/**
- * Fonts fill by direction, not by turns of inside and outside: an outer contour must run one way and the hole in
- * it the other, or the hole is filled.
- */
+/** Fonts fill by direction: outer contours and holes must run in opposite directions. */
 const directed = shape => {
   const contours = []
-  // By way of its text, in which round arcs have become the curves that a font knows.
+  // The SVG text has arcs converted to curves, which fonts support.
   for (const command of PathKit.FromSVGString(shape.toSVGString()).toCmds()) {
     if (command[0] === PathKit.MOVE_VERB) contours.push([])
     contours.at(-1).push(command)
@@ -232,7 +229,7 @@ const svgFont = `<?xml version="1.0"?><svg xmlns="http://www.w3.org/2000/svg"><d
 <missing-glyph horiz-adv-x="${EM}"/>
 ${characters.join('\n')}
 </font></defs></svg>`
-// A fixed time stamp, so that an unchanged font gives an unchanged file.
+// The fixed time stamp keeps the file unchanged if the font is.
 const ttf = Buffer.from(svg2ttf(svgFont, { ts: 0, version: '1.0' }).buffer)
 
 const table = records.map(({ name, code, width, layers }) => {

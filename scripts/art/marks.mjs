@@ -1,7 +1,6 @@
 /**
- * Draws the app's small marks at three times their size on screen, and the app's own icons.
- *   node scripts/art/marks.mjs                  everything
- *   node scripts/art/marks.mjs --sheet all.png  also lays them side by side, to compare them
+ * Generates the small marks at three times their displayed size, and the app's icons: node scripts/art/marks.mjs
+ * [--sheet all.png], which also saves a contact sheet.
  */
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
@@ -27,7 +26,7 @@ const gray = '#6e7177'
 const red = '#ff503d'
 const green = '#00bd4b'
 
-/** A Lucide icon in one colour, with the stroke of the glyph font. `fill` tints what its lines enclose. */
+/** A Lucide icon in one colour with the stroke width of the glyph font. `fill` colours the enclosed area. */
 const icon = (name, color, size = 24, { stroke = 1.75, fill = 'none' } = {}) => ({
   icon: name,
   color,
@@ -53,13 +52,13 @@ const marks = {
 
   email: icon('mail', cyan),
 
-  // On the coloured strips and tiles that lead to the four searches.
+  // Search tiles and tabs
   'Icon-stays': icon('bed-double', white, 30),
   Flights: icon('plane-takeoff', white, 30),
   ActivitiesExplore: icon('ticket', white, 30),
   CarExplore: icon('car', white, 30),
 
-  // Hotels and their rooms
+  // Hotels and rooms
   MoreButton: icon('ellipsis', black, 20, { stroke: 2.5 }),
   'medal-star': icon('award', '#f58a14', 48, { stroke: 1.5, fill: '#fff2c9' }),
   'loop-matches': icon('refresh-cw', orange, 40, { stroke: 1.5 }),
@@ -102,14 +101,14 @@ const marks = {
   TickCyan: icon('check', cyan, 28, { stroke: 2.5 }),
   alertsBig: icon('bell', white, 71, { stroke: 1.25 }),
 
-  // Saving offers to trips, and the checkout of a plan.
+  // Saving offers, and the checkout of a group plan
   'document-like': icon('clipboard-list', cyan, 26),
   'document-like-filled': icon('clipboard-check', cyan, 26, { fill: '#cceaed' }),
   'tripplan-added': icon('clipboard-check', cyan, 20),
   'add-circle': icon('circle-plus', cyan, 20),
   edit: icon('pencil', cyan, 20),
 
-  // Found flights, how they are sorted, and the parts of the day.
+  // Flight results, their order and times of day
   'arrow-right': icon('move-right', '#91959c', 16),
   'user-dark': icon('user', black, 16, { fill: black }),
   SortByDefault: icon('arrow-up-down', white, 16, { stroke: 2.25 }),
@@ -127,7 +126,7 @@ const marks = {
   security: icon('shield-check', white, 28),
   ShareBlack: icon('share', black, 30),
 
-  // Activities and their tickets
+  // Activities and tickets
   location: icon('map-pin', cyan),
   clock: icon('clock', cyan),
   ticket: icon('ticket', cyan),
@@ -138,13 +137,13 @@ const marks = {
   messages: icon('messages-square', cyan),
   'open-link': icon('external-link', cyan, 18),
 
-  // What a group thinks of a stay. The picture against it is the same one, turned over.
+  // Votes on stays
   'like-gray': icon('thumbs-up', '#91959c', 24, { fill: '#e6e8ea' }),
   'like-cyan': icon('thumbs-up', cyan, 24, { fill: '#cceaed' }),
   'open-booking': icon('arrow-up-right', white, 24, { stroke: 2.25 }),
   'like-yellow': icon('thumbs-up', '#e59a00', 24, { fill: '#ffd766' }),
 
-  // The headings of a trip's overview, and what stands beside its people.
+  // The trip's overview
   'overview-calendar': icon('calendar-days', orange, 32),
   'overview-plan': icon('clipboard-list', orange, 32),
   'overview-travelers': icon('users-round', orange, 32),
@@ -157,7 +156,7 @@ const marks = {
   'waving-hand': emoji('waving-hand', 48),
   'star-struck': emoji('star-struck', 50),
 
-  // What a fare holds, who flies, and their luggage.
+  // Fares, passengers and luggage
   'not-included': icon('x', '#91959c', 24, { stroke: 2.5 }),
   leaf: icon('leaf', green, 16, { stroke: 2 }),
   warning: icon('triangle-alert', orange, 28),
@@ -168,7 +167,7 @@ const marks = {
   'cabin-bag': icon('backpack', gray, 28),
   'checked-bag': icon('luggage', gray, 28),
 
-  // The menu and its settings
+  // Menu and settings
   user2: icon('user-round', gray),
   'icon-lock': icon('lock-keyhole', gray),
   'icon-profile': icon('id-card', gray),
@@ -179,7 +178,7 @@ const marks = {
   'check-gray': icon('file-check', gray),
   'key-gray': icon('key-round', gray),
 
-  // What a profile tells
+  // Profiles
   cake: icon('cake', cyan),
   clock: icon('clock', cyan),
   'info-circle-blue': icon('info', '#2f80ed', 27),
@@ -192,9 +191,9 @@ const appIcons = {
     size: [1024, 1024],
     draw: `<rect width="1024" height="1024" fill="${cyan}"/>${centredSign(1024, 0.62, { left: white, right: white })}`,
   },
-  // Phones cut this one to a circle or a drop: only the middle two thirds are sure to show.
+  // Android crops it to various shapes; only the middle two thirds are always visible.
   'adaptive-icon': { size: [1024, 1024], draw: centredSign(1024, 0.46, { left: white, right: white }) },
-  // Android takes the shape alone and colours it.
+  // Android uses the alpha channel only and tints it.
   'notification-icon': { size: [96, 96], draw: centredSign(96, 0.84, { left: white, right: white }) },
   favicon: {
     size: [96, 96],

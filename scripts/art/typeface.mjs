@@ -1,6 +1,6 @@
 /**
- * Makes the browser's files of the typeface: the Latin letters alone and the weights that the app uses, so that the
- * first screen gets its letters early. Run it after an update of the typeface: node scripts/art/typeface.mjs
+ * Generates the browser's font files, reduced to Latin letters and the weights that the app uses. Run it after an
+ * update of the typeface: node scripts/art/typeface.mjs
  */
 import { copyFile, mkdir, readFile, writeFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
@@ -24,6 +24,6 @@ const latin = await subsetFont(await readFile(`${source}latin-wght-normal.woff2`
   keepFeatures: ['kern', 'mark', 'ccmp', 'tnum'],
 })
 await writeFile(`${target}latin.woff2`, latin)
-// Loaded only where a name needs it, such as Łukasz or Şebnem.
+// Browsers load it only for names such as Łukasz or Şebnem.
 await copyFile(`${source}latin-ext-wght-normal.woff2`, `${target}latin-ext.woff2`)
 console.log(`${latin.length} bytes`)

@@ -1,14 +1,14 @@
-// The sign is two map pins side by side: together their points are the W of Wenlow.
+// The sign consists of two map pins side by side, whose points form a W.
 
 const R = 10
 const TIP = 19
-/** From the middle of one pin to the middle of the other. */
+/** Distance between the centres of the pins. */
 const STEP = 15.6
-/** Corners are drawn as the round joins of a line this wide. */
+/** Width of the stroke that rounds the corners. */
 const ROUND = 2.6
 const HOLE = 3.2
 
-/** A drop around (x, R), a little smaller all round to leave room for its line. */
+/** A drop around (x, R), smaller by half the stroke. */
 const pin = x => {
   const r = R - ROUND / 2
   const tip = (TIP * r) / R
@@ -30,7 +30,7 @@ const drop = (x, color, line = ROUND) =>
   `<path d="${pin(x)}" fill="${color}" stroke="${color}" stroke-width="${line}" stroke-linejoin="round"/>`
 const hole = x => `<circle cx="${x}" cy="${R}" r="${HOLE}"/>`
 
-/** The sign with its top left corner at 0 0. The right pin stands in front, with a fine gap around it. */
+/** Top left corner at 0 0. The right pin is in front, with a thin gap around it. */
 export const sign = ({ left, right }) =>
   cut(drop(R, left), hole(R) + drop(R + STEP, 'black', ROUND + 2.4)) + cut(drop(R + STEP, right), hole(R + STEP))
 
@@ -52,7 +52,7 @@ export const word = color =>
 
 const place = (x, y, scale, content) => `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`
 
-/** Sign and word side by side, filling a box of this size. */
+/** Sign and word side by side in a box of this size. */
 export const logo = (width, height, colors) => {
   const signScale = height / SIGN_HEIGHT
   const signWidth = SIGN_WIDTH * signScale
@@ -65,7 +65,7 @@ export const logo = (width, height, colors) => {
   )
 }
 
-/** The sign alone in the middle of a square, as wide as the given share of it. */
+/** The sign centred in a square, with its width as a share of the side. */
 export const centredSign = (size, share, colors) => {
   const scale = (size * share) / SIGN_WIDTH
   return place((size - SIGN_WIDTH * scale) / 2, (size - SIGN_HEIGHT * scale) / 2, scale, sign(colors))

@@ -1,5 +1,5 @@
 // biome-ignore-all format: tables read best in rows
-// Marks that are more than one line drawing in one colour.
+// Marks with several colours or layers.
 
 const cyan = '#019aa7'
 const paleCyan = '#cceaed'
@@ -16,7 +16,7 @@ const block = (x, y, width, height, r, fill) =>
 const line = (color, width, d, more = '') =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
 
-/** A line drawing of 24 units, with the stroke of the others. */
+/** Uses Lucide's grid of 24. */
 const car = d => `<g transform="scale(${20 / 24})">${line(gray, 1.75, d)}</g>`
 
 const apple = shape(
@@ -52,7 +52,7 @@ const switchOf = (track, thumb) => ({
   draw: block(0, 0, 52, 32, 16, track) + disc(thumb, 16.6, 13, 'rgba(0,0,0,0.12)') + disc(thumb, 16, 13, 'white'),
 })
 
-/** The way of a flight from end to end, with a ring where it stops on the way. */
+/** A flight's route, with a ring for each stop. */
 const flightWay = stop => ({
   size: [112, 12],
   draw: line('#91959c', 1.5, 'M4 6H109M104.5 2 109 6l-4.5 4') + disc(4, 6, 3, '#91959c') + stop,
@@ -67,7 +67,7 @@ const bulb =
   line('white', 2, 'M18.8 21.5a6.3 6.3 0 0 1 5.2-5.3') +
   line('#d99500', 2.4, 'M21.2 37.6h7.6M23 41.3h4')
 
-/** Small enough for a badge of 12: a bookmark with a heart cut out of it. */
+/** A bookmark with a heart cut out, for a badge of 12. */
 const wish = `<path fill="#2e2e30" fill-rule="evenodd" d="M2 2.1A1.6 1.6 0 0 1 3.6.5h4.8A1.6 1.6 0 0 1 10 2.1v8.7a.7.7 0 0 1-1.1.6L6 9.4l-2.9 2a.7.7 0 0 1-1.1-.6ZM6 7.1l2.1-2.1A1.4 1.4 0 0 0 6 3.15 1.4 1.4 0 0 0 3.9 5Z"/>`
 
 const call =
@@ -112,7 +112,7 @@ const placeholder =
 const shieldShape =
   'M18 3.2c3 2.5 6.9 4.3 10.7 4.3a1.8 1.8 0 0 1 1.8 1.8V19c0 7.7-5.2 11.6-11.9 13.9a1.8 1.8 0 0 1-1.2 0C10.7 30.6 5.5 26.7 5.5 19V9.3a1.8 1.8 0 0 1 1.8-1.8C11.1 7.5 15 5.7 18 3.2Z'
 
-/** How much somebody may see, as a number on a shield. */
+/** A privacy level's number on a shield. */
 const shield = (level, face, edge, number) =>
   square(
     36,
