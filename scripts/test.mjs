@@ -33,9 +33,11 @@ const tool = async (command, args, env = {}) => {
   return code
 }
 
-const walkOnAndroid = async () => {
+const runOnAndroid = async () => {
   const code = await buildPhone('android')
-  return code || tool(process.execPath, ['--import', 'tsx', 'e2e/mock-phone/walk.mjs', phoneBuild('android'), 'stay'])
+  return (
+    code || tool(process.execPath, ['--import', 'tsx', 'e2e/mock-phone/runFlow.mjs', phoneBuild('android'), 'stay'])
+  )
 }
 
 /** Limits the download that the first screen needs, and lists the chunks that load later. */
@@ -76,7 +78,7 @@ const runBrowserTests = async () => {
 const checks = {
   build: buildWeb,
   units: () => tool(bin('jest'), ['--silent', `--maxWorkers=${lanes}`]),
-  android: walkOnAndroid,
+  android: runOnAndroid,
   types: () => tool(bin('tsc'), ['--noEmit', '-p', '.']),
   lint: () => tool(bin('eslint'), ['.']),
   imports: () => tool(bin('depcruise'), ['src']),

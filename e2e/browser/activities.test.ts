@@ -4,10 +4,10 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { button, closed, press } from './onPage'
+import { button, closed, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 /** Opens a sheet, runs `work` and waits until the sheet has closed. */
 const within = async (page: Page, opener: string | RegExp, sheet: string | RegExp, work: () => Promise<void>) => {
@@ -26,7 +26,7 @@ const goTo = (page: Page, place: string) =>
   })
 
 const openRome = async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const page = await logIn(await environment, 'planner@example.com')
   await press(page, 'Activities')
   await goTo(page, 'Rome')
   await within(page, 'Select dates', 'When?', () =>
@@ -55,11 +55,11 @@ const openTransfer = async () => {
 }
 
 test('another order shows the activities of the place that the page names, also when it was not found at first', async () => {
-  const stage = await stagePromise
+  const env = await environment
   const page = await openRome()
   await press(page, /^Rome/)
   await goTo(page, 'Madrid')
-  await stage.refuse({ method: 'POST', path: '/api/activities/v2/destination', status: 500 })
+  await env.refuse({ method: 'POST', path: '/api/activities/v2/destination', status: 500 })
   await press(page, 'Search')
   await press(page, 'OK')
   await press(page, 'Sort')
@@ -72,9 +72,9 @@ test('another order shows the activities of the place that the page names, also 
 })
 
 test('filters that leave nothing request the next pages, and a failed page waits for "Try again"', async () => {
-  const stage = await stagePromise
+  const env = await environment
   const page = await openRome()
-  await stage.refuse({ method: 'POST', path: '/api/activities/v1/product/search', status: 500 })
+  await env.refuse({ method: 'POST', path: '/api/activities/v1/product/search', status: 500 })
   await press(page, 'Filter')
   for (const name of ['More than 1 day', 'Art & Culture']) await page.getByRole('checkbox', { name }).click()
   await press(page, 'Close')
@@ -83,7 +83,7 @@ test('filters that leave nothing request the next pages, and a failed page waits
 })
 
 test('books a transfer by air and by ship, and keeps its answers when the booking is refused at first', async () => {
-  const stage = await stagePromise
+  const env = await environment
   const page = await openTransfer()
   const done = () => page.getByRole('dialog').getByRole('button', { name: 'Done' }).press('Enter')
   const choose = (name: string) => page.getByRole('radio', { name }).click()
@@ -113,7 +113,7 @@ test('books a transfer by air and by ship, and keeps its answers when the bookin
   await address.last().fill('Via Appia 3')
   await within(page, 'Tour language', 'Select Language:', done)
 
-  await stage.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500, times: 2 })
+  await env.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500, times: 2 })
   await press(page, 'Next step')
   await press(page, 'OK')
   await press(page, 'Next Step')

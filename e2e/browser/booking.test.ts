@@ -2,18 +2,18 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
 import { fillInGuest } from './fillInGuest'
-import { hold } from './hold'
+import { hold } from './holdRequest'
 import { logIn } from './logIn'
-import { first, press } from './onPage'
+import { first, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 const email = 'planner@example.com'
 
 /** From a hotel deal to the checkout of its first room, with the guest's fields filled in. */
 const openCheckout = async () => {
-  const stage = await stagePromise
-  const page = await logIn(stage, email)
+  const env = await environment
+  const page = await logIn(env, email)
   await page
     .getByText(/Per Night$/)
     .first()
@@ -33,13 +33,13 @@ const openCheckout = async () => {
 
 /** Each successful payment sends a confirmation. */
 const payments = async () => {
-  const reply = await fetch(`${(await stagePromise).address}/dev/outbox?to=${email}`)
+  const reply = await fetch(`${(await environment).address}/dev/outbox?to=${email}`)
   const messages = (await reply.json()) as { kind: string }[]
   return messages.filter(({ kind }) => kind === 'booking-confirmation').length
 }
 
 test('a stay is paid once, though "Pay" is pressed twice and the answer is lost', async () => {
-  const { refuse } = await stagePromise
+  const { refuse } = await environment
   const page = await openCheckout()
   const before = await payments()
   await refuse({ method: 'POST', path: '/api/bookings/v1/payment/*', status: 0, after: true })
@@ -54,7 +54,7 @@ test('a stay is paid once, though "Pay" is pressed twice and the answer is lost'
 })
 
 test('nothing is paid until a payment succeeds, and no reload loses one', async () => {
-  const { refuse } = await stagePromise
+  const { refuse } = await environment
   const page = await openCheckout()
   const before = await payments()
 

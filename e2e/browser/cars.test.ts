@@ -4,10 +4,10 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { press } from './onPage'
+import { press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 const seen = (page: Page, name: string) => page.getByRole('heading', { name }).last().waitFor()
 
@@ -21,8 +21,8 @@ const choosePlace = async (page: Page, field: string, typed: string, place: RegE
 const amountsOf = async (page: Page) => (await page.getByText(/^\$[\d,.]+$/).allInnerTexts()).filter(Boolean)
 
 test('a car that goes back elsewhere costs the same from its page to its confirmation', async () => {
-  const { refuse } = await stagePromise
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const { refuse } = await environment
+  const page = await logIn(await environment, 'planner@example.com')
   await press(page, 'Cars')
   await page.getByText('DIFFERENT DROP-OFF').click()
   await choosePlace(page, 'Pick-up', 'Los Ang', /^Los Angeles International/)

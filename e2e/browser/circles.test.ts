@@ -4,10 +4,10 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { button, inView, press, returnToApp, says } from './onPage'
+import { button, inView, press, returnToApp, says } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 const tab = (page: Page, name: string | RegExp) => press(page, name, 'tab')
 
@@ -18,10 +18,10 @@ const openCircle = async (page: Page, name: string) => {
 }
 
 test('two people share a circle from its making to its end', async () => {
-  const stage = await stagePromise
-  const theo = await logIn(stage, 'traveller@example.com')
+  const env = await environment
+  const theo = await logIn(env, 'traveller@example.com')
   await tab(theo, 'Alerts')
-  const nina = await logIn(stage, 'new@example.com')
+  const nina = await logIn(env, 'new@example.com')
   await tab(nina, 'Circles')
   await press(nina, 'Create Circle')
   await nina.getByPlaceholder('Circle name (ex: My family)').fill('Lake & Trip')
@@ -30,7 +30,7 @@ test('two people share a circle from its making to its end', async () => {
   await press(nina, 'Next')
 
   // The circle is created but the response is lost; a second attempt must not create another one.
-  await stage.refuse({ method: 'POST', path: '/api/social/v1/circles', status: 0, after: true })
+  await env.refuse({ method: 'POST', path: '/api/social/v1/circles', status: 0, after: true })
   await press(nina, 'Skip & Create Circle')
   await says(nina, 'Add Circle members')
   await nina.goBack()
@@ -54,7 +54,7 @@ test('two people share a circle from its making to its end', async () => {
   await press(nina, 'Review invite list')
   await says(nina, /ann@example\.com/)
   await press(nina, 'Confirm message')
-  await stage.refuse({
+  await env.refuse({
     method: 'POST',
     path: '/api/social/v1/circles-invitations',
     status: 409,
@@ -73,7 +73,7 @@ test('two people share a circle from its making to its end', async () => {
   await button(theo, 'Accept').waitFor()
   await tab(theo, 'Home')
   await says(theo, 'You have a Circle invite!')
-  await stage.refuse({ method: 'POST', path: '/api/social/v1/circles-invitations/accept/*', status: 500 })
+  await env.refuse({ method: 'POST', path: '/api/social/v1/circles-invitations/accept/*', status: 500 })
   await press(theo, 'Accept')
   await press(theo, 'OK')
   await press(theo, 'Accept')
@@ -113,8 +113,8 @@ test('two people share a circle from its making to its end', async () => {
 })
 
 test('an answer in the alerts shows in every window', async () => {
-  const stage = await stagePromise
-  const [one, other] = [await logIn(stage, 'planner@example.com'), await logIn(stage, 'planner@example.com')]
+  const env = await environment
+  const [one, other] = [await logIn(env, 'planner@example.com'), await logIn(env, 'planner@example.com')]
   for (const page of [one, other]) {
     await tab(page, 'Alerts')
     await page.getByRole('button', { name: 'Decline' }).last().waitFor()

@@ -4,10 +4,10 @@ import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { press } from './onPage'
+import { press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 const middleOf = async (locator: Locator) => {
   const box = await locator.boundingBox()
@@ -16,7 +16,7 @@ const middleOf = async (locator: Locator) => {
 }
 
 test('the second tap of a double tap presses nothing on the screen that the first has opened', async () => {
-  const page = await (await stagePromise).open()
+  const page = await (await environment).open()
   const way = page.getByRole('button', { name: 'Log in' })
   // With a fake clock, the short block on new controls outlasts a slow test machine.
   await page.clock.install()
@@ -39,7 +39,7 @@ test('the second tap of a double tap presses nothing on the screen that the firs
 })
 
 test('arrow keys move in tabs and radio buttons, and a field that opens a sheet is a button', async () => {
-  const page = await logIn(await stagePromise, 'new@example.com', '/trips')
+  const page = await logIn(await environment, 'new@example.com', '/trips')
   await page.getByRole('tab', { name: 'Trips' }).press('ArrowRight')
   await page.getByRole('tab', { name: 'Alerts', selected: true }).press('ArrowLeft')
   await page.getByRole('button', { name: 'Plan a new trip' }).first().click()
@@ -58,7 +58,7 @@ test('arrow keys move in tabs and radio buttons, and a field that opens a sheet 
 })
 
 test('a toast stays while people go on, above what they press next, and waits while a sheet fills the screen', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
+  const page = await logIn(await environment, 'planner@example.com', '/trips')
   await page.clock.install()
   await press(page, 'Close')
   await press(page, /^Chloe’s Bachelorette Party/)

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 
-import { press } from './onPage'
+import { press } from './pageActions'
 
 /** Fills in the title and birthday of a stay's guest, which the profile lacks. */
 export const fillInGuest = async (page: Page) => {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 
-import { closed, press } from './onPage'
+import { closed, press } from './pageActions'
 
 /** Chooses a city's first airport. */
 export const findCity = async (page: Page, field: string, city: string) => {

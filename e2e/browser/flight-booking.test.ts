@@ -6,10 +6,10 @@ import type { Page } from 'playwright-core'
 import type { BookingEnvelope } from '../../src/services/records/bookings'
 import { findCity } from './findCity'
 import { logIn } from './logIn'
-import { button, closed, first, press } from './onPage'
+import { button, closed, first, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 /** Adds a child or infant with the default age. */
 const addYoung = async (page: Page, kind: string) => {
@@ -56,8 +56,8 @@ const fillInCard = async (page: Page) => {
 }
 
 test('a family books a fare once and gets the airlines’ references', async () => {
-  const { refuse } = await stagePromise
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const { refuse } = await environment
+  const page = await logIn(await environment, 'planner@example.com')
   await press(page, 'Flights')
   await findCity(page, 'Where from?', 'Chicago')
   await findCity(page, 'Where to?', 'London')

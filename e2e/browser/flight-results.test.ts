@@ -6,10 +6,10 @@ import type { Page } from 'playwright-core'
 import type { FlightSearchRequest } from '../../src/services/records/flights'
 import { findCity } from './findCity'
 import { logIn } from './logIn'
-import { closed, press } from './onPage'
+import { closed, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 /** Results of earlier legs stay in the page, hidden. */
 const flight = (page: Page, index: number) =>
@@ -24,7 +24,7 @@ const choose = async (page: Page, index: number, name: string) => {
 }
 
 test('flights are ordered, narrowed and chosen leg by leg, and a step back opens the choice again', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const page = await logIn(await environment, 'planner@example.com')
   const searches: FlightSearchRequest[] = []
   page.on('request', request => {
     if (/flight\/(search|revalidate)$/.test(request.url())) searches.push(request.postDataJSON() as FlightSearchRequest)

@@ -4,16 +4,16 @@ import type { Page } from 'playwright-core'
 
 import { fillInGuest } from './fillInGuest'
 import { logIn } from './logIn'
-import { button, first, press } from './onPage'
+import { button, first, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 const seen = (page: Page, name: string | RegExp) => button(page, name).waitFor()
 
 /** Opens a trip's wishlist without the first visit's explanations. */
 const openWishlist = async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
+  const page = await logIn(await environment, 'planner@example.com', '/trips')
   await press(page, 'Close')
   await press(page, /^Tulum Wellness Retreat/)
   await press(page, 'GROUP PLAN', 'tab')
@@ -118,7 +118,7 @@ test('says which trips hold a stay only once the service has said so', async () 
   const other = page.getByRole('checkbox', { name: 'Family Reunion by the Sea' })
   await other.click()
 
-  const { refuse } = await stagePromise
+  const { refuse } = await environment
   // One request is refused, the other takes effect without a response.
   await refuse({ method: 'POST', path: '/api/trips/v1/trips/tripList', status: 500 })
   await refuse({ method: 'POST', path: '/api/trips/v1/trips/tripList', status: 0, after: true })

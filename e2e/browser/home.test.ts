@@ -2,13 +2,13 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
 import { logIn } from './logIn'
-import { press } from './onPage'
+import { press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 test('Home leads into a trip of a theme, and to a deal, from which the tabs can be called up', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const page = await logIn(await environment, 'planner@example.com')
   await page.getByRole('heading', { name: "Hey Paula! Look what's new for you!" }).waitFor()
   await page.getByRole('button', { name: 'Destination Wedding' }).press('Enter')
   await page.getByText('How many travelers are you planning this trip for?').waitFor()
@@ -26,7 +26,7 @@ test('Home leads into a trip of a theme, and to a deal, from which the tabs can 
 })
 
 test('themes that failed to load show after another try', async () => {
-  const page = await logIn(await stagePromise, 'traveller@example.com')
+  const page = await logIn(await environment, 'traveller@example.com')
   await page.route('**/v1/themes', route => route.abort())
   await page.reload()
   await page.getByRole('heading', { name: 'Travel By Theme' }).waitFor()

@@ -4,10 +4,10 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { button, first } from './onPage'
+import { button, first } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 /** The focused element and its vertical position in the page. */
 const focused = (page: Page) =>
@@ -19,7 +19,7 @@ const focused = (page: Page) =>
   })
 
 test('Tab reaches the last of many stays in the order that is seen, and Back returns to it', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const page = await logIn(await environment, 'planner@example.com')
   await button(page, 'Stays').press('Enter')
   await button(page, /^Destination/).press('Enter')
   await page.getByPlaceholder(/^Enter/).fill('Rome')

@@ -2,13 +2,13 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
 import { logIn } from './logIn'
-import { press } from './onPage'
+import { press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 test('the terms open over the log-in, can be searched, and close again', async () => {
-  const page = await (await stagePromise).open()
+  const page = await (await environment).open()
   await press(page, 'Log in')
   await page.getByRole('link', { name: 'Terms & Conditions' }).click()
   await page.getByRole('heading', { name: /Terms and Conditions of Use/ }).waitFor()
@@ -18,7 +18,7 @@ test('the terms open over the log-in, can be searched, and close again', async (
 })
 
 test('a link of the terms opens a page of its own and leaves the text where it was', async () => {
-  const page = await logIn(await stagePromise, 'new@example.com', '/menu')
+  const page = await logIn(await environment, 'new@example.com', '/menu')
   await page.getByText('Security & Privacy').click()
   await page.getByText('Terms & Conditions').click()
   const opened = page.waitForEvent('popup')

@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Page } from 'playwright-core'
 
-import { password, type Stage } from './testEnvironment'
+import { password, type TestEnvironment } from './testEnvironment'
 
 type SignIn = Exclude<BrowserContextOptions['storageState'], string | undefined>
 
@@ -15,8 +15,8 @@ const signInOf = async (page: Page): Promise<SignIn> => {
 }
 
 /** A new page with a sample user logged in and the tab bar visible. */
-export const logIn = async (stage: Stage, email: string, path = '/'): Promise<Page> => {
-  const page = await stage.open(path, { storageState: signIns.get(email) })
+export const logIn = async (env: TestEnvironment, email: string, path = '/'): Promise<Page> => {
+  const page = await env.open(path, { storageState: signIns.get(email) })
   const tab = page.getByRole('tab', { name: 'Trips' })
   const start = page.getByRole('button', { name: 'Log in', exact: true })
   await tab.or(start).waitFor()

@@ -5,10 +5,10 @@ import type { Page } from 'playwright-core'
 
 import { samplePeople } from '../../mock-backend/samplePeople'
 import { logIn } from './logIn'
-import { button, inView, press, says } from './onPage'
+import { button, inView, press, says } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 const field = (page: Page, name: string) => inView(page.getByPlaceholder(name, { exact: true }))
 const typeCode = (page: Page, code: string) => inView(page.getByRole('textbox')).fill(code)
@@ -16,18 +16,18 @@ const typeCode = (page: Page, code: string) => inView(page.getByRole('textbox'))
 const { grace, kenji, sofia } = samplePeople
 
 test('an account changes, whatever gets lost on the way', async () => {
-  const stage = await stagePromise
-  const page = await logIn(stage, grace.email)
+  const env = await environment
+  const page = await logIn(env, grace.email)
   await press(page, 'Menu', 'tab')
   await press(page, 'Personal Details')
 
   await press(page, /^Name/)
   await field(page, 'Middle name (optional)').fill('Ada Lou')
-  await stage.refuse({ method: 'PUT', path: '/api/social/v1/profile', status: 409, body: { message: 'Not today.' } })
+  await env.refuse({ method: 'PUT', path: '/api/social/v1/profile', status: 409, body: { message: 'Not today.' } })
   await press(page, 'Save')
   await says(page, 'Not today.')
   await press(page, 'OK')
-  await stage.refuse({ method: 'PUT', path: '/api/social/v1/profile', status: 0, after: true })
+  await env.refuse({ method: 'PUT', path: '/api/social/v1/profile', status: 0, after: true })
   await press(page, 'Save')
   await says(page, 'Your name has been updated!')
   await says(page, 'Grace Ada Lou Okafor')
@@ -41,11 +41,11 @@ test('an account changes, whatever gets lost on the way', async () => {
   await field(page, 'Email*').fill(email)
   await press(page, 'Next')
   await says(page, 'Verify Email')
-  const code = await stage.codeFor(email)
+  const code = await env.codeFor(email)
   await typeCode(page, code === '111111' ? '222222' : '111111')
   await says(page, 'Incorrect code.')
   // The code is accepted but the response is lost; a repeated attempt reports it as unknown.
-  await stage.refuse({ method: 'POST', path: '/identity', target: 'VerifyUserAttribute', status: 0, after: true })
+  await env.refuse({ method: 'POST', path: '/identity', target: 'VerifyUserAttribute', status: 0, after: true })
   await typeCode(page, code)
   await says(page, 'Your email has been updated!')
 
@@ -57,10 +57,10 @@ test('an account changes, whatever gets lost on the way', async () => {
 })
 
 test('people see of each other what each of them grants, and nothing stays of who has left', async () => {
-  const stage = await stagePromise
-  const [one, other] = [await logIn(stage, sofia.email), await logIn(stage, kenji.email)]
-  await one.goto(`${stage.address}/profile/${kenji.userId}`)
-  await other.goto(`${stage.address}/profile/${sofia.userId}`)
+  const env = await environment
+  const [one, other] = [await logIn(env, sofia.email), await logIn(env, kenji.email)]
+  await one.goto(`${env.address}/profile/${kenji.userId}`)
+  await other.goto(`${env.address}/profile/${sofia.userId}`)
   await button(other, /^Level/).waitFor()
   const address = other.getByText(sofia.email).filter({ visible: true })
   assert.equal(await address.count(), 0)

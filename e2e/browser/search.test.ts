@@ -4,10 +4,10 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { button, closed } from './onPage'
+import { button, closed } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 /**
  * Buttons ignore keys for half a second after a press, and all controls do so below an overlay that has just opened.
@@ -26,7 +26,7 @@ const givenBack = async (page: Page, sheet: string) => {
 }
 
 const openSearch = async (product: string) => {
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const page = await logIn(await environment, 'planner@example.com')
   await enter(page, product)
   return page
 }
@@ -41,7 +41,7 @@ const find = async (page: Page, field: string, text: string, place: RegExp) => {
 }
 
 test('the keyboard alone searches for a stay, also after the service has refused', async () => {
-  const stage = await stagePromise
+  const env = await environment
   const page = await openSearch('Stays')
   await find(page, 'Destination', 'Rome', /^Rome/)
   await enter(page, /^Rooms & Guests/)
@@ -56,7 +56,7 @@ test('the keyboard alone searches for a stay, also after the service has refused
   await givenBack(page, 'Rooms & Guests')
   await button(page, 'Rooms & Guests: 1 room • 1 adult • 1 child').waitFor()
 
-  await stage.refuse({ method: 'POST', path: '/api/hotels/v2/city/hotels', status: 500 })
+  await env.refuse({ method: 'POST', path: '/api/hotels/v2/city/hotels', status: 500 })
   await enter(page, 'Search')
   await enter(page, 'OK')
   const search = page.waitForRequest(/v2\/city\/hotels$/)
@@ -72,7 +72,7 @@ test('the keyboard alone searches for a stay, also after the service has refused
 })
 
 test('a flight search says why it has no results, and is still filled in after the way back', async () => {
-  const stage = await stagePromise
+  const env = await environment
   const page = await openSearch('Flights')
   await find(page, 'Where from?', 'Chicago', /^Chicago/)
   await find(page, 'Where to?', 'Paris', /^Paris/)
@@ -80,7 +80,7 @@ test('a flight search says why it has no results, and is still filled in after t
   await enter(page, 'Done')
   await givenBack(page, 'When?')
 
-  await stage.refuse({ method: 'POST', path: '/api/flights/v1/flight/search', status: 404 })
+  await env.refuse({ method: 'POST', path: '/api/flights/v1/flight/search', status: 404 })
   await enter(page, 'Search')
   await page.getByText(/^No results found in the selected dates/).waitFor()
   await page.goBack()

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { press } from './onPage'
+import { press } from './pageActions'
 import { openTestEnvironment, password } from './testEnvironment'
 
 const openLogin = async (page: Page) => {
@@ -24,11 +24,11 @@ const seesTabBar = async (page: Page) => {
     await page.getByRole('tab', { name: label }).waitFor()
 }
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 test('signs in by password, stays signed in after a reload', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
+  const env = await environment
+  const page = await env.open()
   await logInByEmail(page, 'planner@example.com')
   await seesTabBar(page)
   await page.reload()
@@ -37,8 +37,8 @@ test('signs in by password, stays signed in after a reload', async () => {
 })
 
 test('says that a password is wrong and keeps what was typed', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
+  const env = await environment
+  const page = await env.open()
   await logInByEmail(page, 'planner@example.com', 'Not-mine-2027!')
   await page.getByText('Incorrect email/password').waitFor()
   await press(page, 'OK')
@@ -46,8 +46,8 @@ test('says that a password is wrong and keeps what was typed', async () => {
 })
 
 test('opens the link that brought a signed-out person, and Back leads on a phone’s way', async () => {
-  const stage = await stagePromise
-  const page = await stage.open('/trips')
+  const env = await environment
+  const page = await env.open('/trips')
   await logInByEmail(page, 'traveller@example.com')
   await page.getByRole('tab', { name: 'Trips', selected: true }).waitFor()
   assert.equal(new URL(page.url()).pathname, '/trips')
@@ -62,8 +62,8 @@ test('opens the link that brought a signed-out person, and Back leads on a phone
 })
 
 test('shows a phone-sized app in a wide window', async () => {
-  const stage = await stagePromise
-  const page = await stage.open('/', { viewport: { width: 1280, height: 900 } })
+  const env = await environment
+  const page = await env.open('/', { viewport: { width: 1280, height: 900 } })
   // The static start screen is replaced when the app has loaded.
   await press(page, 'Log in')
   const way = page.getByRole('button', { name: 'Use phone / email' })
@@ -73,15 +73,15 @@ test('shows a phone-sized app in a wide window', async () => {
 })
 
 test('hears pushes without telling the token in an address', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
+  const env = await environment
+  const page = await env.open()
   const addresses: string[] = []
   page.on('request', request => addresses.push(request.url()))
   const connected = page.waitForResponse(/pushes/)
   await logInByEmail(page, 'planner@example.com')
   await seesTabBar(page)
   await connected
-  await stage.push({ email: 'planner@example.com', body: 'Liam is going on your trip.' })
+  await env.push({ email: 'planner@example.com', body: 'Liam is going on your trip.' })
   await page.getByText('Liam is going on your trip.').waitFor()
   // The prefix of JSON web tokens.
   assert.deepEqual(
@@ -91,9 +91,9 @@ test('hears pushes without telling the token in an address', async () => {
 })
 
 test('can’t be laid under the buttons of another site', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
-  await page.goto(`data:text/html,<iframe src="${stage.address}/"></iframe>`)
+  const env = await environment
+  const page = await env.open()
+  await page.goto(`data:text/html,<iframe src="${env.address}/"></iframe>`)
   const [frame] = page.mainFrame().childFrames()
   assert.ok(frame)
   await frame.waitForURL(/^chrome-error/)

@@ -3,16 +3,16 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { inView, press, returnToApp, says } from './onPage'
+import { inView, press, returnToApp, says } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 test('an open trip shows changes and its deletion after the return to the app', async () => {
-  const stage = await stagePromise
-  const friend = await logIn(stage, 'traveller@example.com', '/alerts')
+  const env = await environment
+  const friend = await logIn(env, 'traveller@example.com', '/alerts')
   // A refused token is refreshed without a message.
-  await stage.refuse({ method: 'GET', path: '/api/social/v1/notification', status: 401 })
+  await env.refuse({ method: 'GET', path: '/api/social/v1/notification', status: 401 })
   await friend.reload()
   await press(friend, 'Go To Trip')
   await press(friend, "Let's travel!")
@@ -20,7 +20,7 @@ test('an open trip shows changes and its deletion after the return to the app', 
   await welcome.click()
   await welcome.waitFor({ state: 'hidden' })
 
-  const planner = await logIn(stage, 'planner@example.com', '/trips')
+  const planner = await logIn(env, 'planner@example.com', '/trips')
   await press(planner, 'Close')
   await press(planner, /^Chloe’s Bachelorette Party/)
   await press(planner, 'Trip settings')
@@ -44,17 +44,17 @@ test('an open trip shows changes and its deletion after the return to the app', 
 })
 
 test('an open circle shows that a member has left after the return to the app', async () => {
-  const stage = await stagePromise
+  const env = await environment
   const openCircle = async (page: Page) => {
     await press(page, /Weekend Wanderers/)
     await press(page, 'Close')
   }
   const members = (count: number) => inView(owner.getByRole('heading', { name: `Members (${count})` })).waitFor()
-  const owner = await logIn(stage, 'planner@example.com', '/circles')
+  const owner = await logIn(env, 'planner@example.com', '/circles')
   await openCircle(owner)
   await members(8)
 
-  const friend = await logIn(stage, 'traveller@example.com', '/circles')
+  const friend = await logIn(env, 'traveller@example.com', '/circles')
   await openCircle(friend)
   await press(friend, 'Circle settings')
   await press(friend, 'Leave Circle')

@@ -4,12 +4,12 @@ import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { hold } from './hold'
+import { hold } from './holdRequest'
 import { logIn } from './logIn'
-import { press } from './onPage'
+import { press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 const tripsPath = '/api/trips/v1/trips'
 
 // Screens below the current one stay in the page, hidden.
@@ -52,8 +52,8 @@ const answerAlone = async (page: Page, name: string) => {
 }
 
 test('plans a trip for a group, with cover, destination, dates and budget', async () => {
-  const stage = await stagePromise
-  const page = await logIn(stage, 'new@example.com', '/trips')
+  const env = await environment
+  const page = await logIn(env, 'new@example.com', '/trips')
   const sent = sentTrips(page)
   await openTripBuilder(page)
   await closeExplanation(page)
@@ -79,7 +79,7 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
   await press(page, 'Save')
   await page.getByText('Give your trip a name').filter({ visible: true }).waitFor()
   assert.equal(await field(page, 'ex. Las Vegas Trip 2027').inputValue(), 'Lisbon with friends')
-  await stage.refuse({ method: 'PUT', path: '/photos/*', status: 0, after: true })
+  await env.refuse({ method: 'PUT', path: '/photos/*', status: 0, after: true })
   await next(page, 'Where are you going?')
 
   await press(page, 'Enter destination or event address')
@@ -118,16 +118,16 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
 })
 
 test('makes one trip, however often its writing fails or is asked for', async () => {
-  const stage = await stagePromise
-  const page = await logIn(await stagePromise, 'new@example.com', '/trips')
+  const env = await environment
+  const page = await logIn(await environment, 'new@example.com', '/trips')
   const sent = sentTrips(page)
   await openTripBuilder(page)
   await closeExplanation(page)
   await answerAlone(page, 'Quiet week')
-  await stage.refuse({ method: 'POST', path: tripsPath, status: 500, body: { message: 'No trips today.' } })
+  await env.refuse({ method: 'POST', path: tripsPath, status: 500, body: { message: 'No trips today.' } })
   // The trip is created but the response is lost; the app has to find it.
-  await stage.refuse({ method: 'POST', path: tripsPath, status: 0, after: true })
-  await stage.refuse({ method: 'PUT', path: tripsPath, status: 500, body: { message: 'Half a trip only.' } })
+  await env.refuse({ method: 'POST', path: tripsPath, status: 0, after: true })
+  await env.refuse({ method: 'PUT', path: tripsPath, status: 500, body: { message: 'Half a trip only.' } })
   for (const failure of ['No trips today.', 'Half a trip only.']) {
     await press(page, 'Create Trip')
     await page.getByText(failure).waitFor()

@@ -5,13 +5,13 @@ import type { Page } from 'playwright-core'
 
 import { sampleTrips } from '../../mock-backend/services/trips/seed'
 import { logIn } from './logIn'
-import { press } from './onPage'
+import { press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 const openTrip = async (email: string, name: string) => {
-  const page = await logIn(await stagePromise, email, '/trips')
+  const page = await logIn(await environment, email, '/trips')
   await press(page, 'Close')
   // A push toast contains the name as well, but starts with other words.
   await press(page, new RegExp(`^${name}`))
@@ -20,7 +20,7 @@ const openTrip = async (email: string, name: string) => {
 const openTab = (page: Page, name: string | RegExp) => press(page, name, 'tab')
 
 test('a planner invites a circle and single people, and nobody twice', async () => {
-  const stage = await stagePromise
+  const env = await environment
   const page = await openTrip('planner@example.com', 'Chloe’s Bachelorette Party')
   await openTab(page, 'TRAVELERS')
   await openTab(page, /^Invited \(2\)/i)
@@ -44,7 +44,7 @@ test('a planner invites a circle and single people, and nobody twice', async () 
   await press(page, 'Confirm Invite Message')
 
   // Only the contacts' invitations fail; the retry must not invite the circle again.
-  await stage.refuse({ method: 'POST', path: `/api/trips/v1/trips/${sampleTrips.nashville}/invites`, status: 500 })
+  await env.refuse({ method: 'POST', path: `/api/trips/v1/trips/${sampleTrips.nashville}/invites`, status: 500 })
   await page.getByRole('textbox').fill('Come with us!')
   // Two contacts and the circle's five members.
   await press(page, 'Send invites (7)')

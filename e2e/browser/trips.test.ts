@@ -4,12 +4,12 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { sampleTrips } from '../../mock-backend/services/trips/seed'
-import { hold } from './hold'
+import { hold } from './holdRequest'
 import { logIn } from './logIn'
-import { button, press } from './onPage'
+import { button, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 /** Marks a trip as visited, which suppresses the welcome sheet. */
 const knowTrip = (page: Page, tripId: string) =>
@@ -17,7 +17,7 @@ const knowTrip = (page: Page, tripId: string) =>
 
 // All sample users have a pending invitation.
 const openTrips = async (email: string) => {
-  const page = await logIn(await stagePromise, email, '/trips')
+  const page = await logIn(await environment, email, '/trips')
   await knowTrip(page, sampleTrips.tulum)
   await press(page, 'Close')
   return page
@@ -31,7 +31,7 @@ const openDetails = async (page: Page, trip: string) => {
 }
 
 test('shows new invitations once, and leads to the trip', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com', '/trips')
+  const page = await logIn(await environment, 'planner@example.com', '/trips')
   await page.getByText('Theo Traveller').waitFor()
   await knowTrip(page, sampleTrips.rome)
   await press(page, 'Go To Trip')
@@ -44,13 +44,13 @@ test('shows new invitations once, and leads to the trip', async () => {
 })
 
 test('what the planner changes, the traveller sees; each changes only what is theirs', async () => {
-  const stage = await stagePromise
+  const env = await environment
   const planner = await openTrips('planner@example.com')
   await openDetails(planner, 'Tulum Wellness Retreat')
   await press(planner, /^Trip Name/)
   await planner.getByPlaceholder('ex. Las Vegas Trip 2027').fill('Tulum in January')
 
-  await stage.refuse({ method: 'PUT', path: '/api/trips/v1/trips', status: 500 })
+  await env.refuse({ method: 'PUT', path: '/api/trips/v1/trips', status: 500 })
   await press(planner, 'Save')
   await planner.getByText('Error.').waitFor()
   await press(planner, 'OK')
@@ -80,7 +80,7 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await planner.getByText("You're Going!").last().waitFor()
 
   // The trip is deleted but the response is lost.
-  await stage.refuse({ method: 'DELETE', path: '/api/trips/v1/trips/*', status: 0, after: true })
+  await env.refuse({ method: 'DELETE', path: '/api/trips/v1/trips/*', status: 0, after: true })
   await press(planner, 'Delete Trip')
   await press(planner, 'Confirm')
   await planner.getByText(/has been Deleted!/).waitFor()

@@ -5,15 +5,15 @@ import type { Page } from 'playwright-core'
 
 import { sampleTrips } from '../../mock-backend/services/trips/seed'
 import { logIn } from './logIn'
-import { press } from './onPage'
+import { press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 const nashville = `/api/trips/v1/trips/${sampleTrips.nashville}`
 
 /** Opens the wishlist without the first visit's explanations. */
 const openWishlist = async (email: string) => {
-  const page = await logIn(await stagePromise, email, '/trips')
+  const page = await logIn(await environment, email, '/trips')
   await press(page, 'Close')
   await page.evaluate(trip => {
     localStorage.setItem('WhishListGuidelineSeen', 'True')
@@ -35,9 +35,9 @@ const vote = async (page: Page, side: string, reaction: string) => {
 }
 
 test('a group votes at the same time, and each vote counts once, also when its answer was lost', async () => {
-  const stage = await stagePromise
+  const env = await environment
   const [planner, traveller] = [await openWishlist('planner@example.com'), await openWishlist('traveller@example.com')]
-  await stage.refuse({ method: 'POST', path: `${nashville}/vote`, status: 0, after: true })
+  await env.refuse({ method: 'POST', path: `${nashville}/vote`, status: 0, after: true })
   await Promise.all([vote(planner, 'I like it', 'Love'), vote(traveller, 'Not for me', 'Sad')])
   for (const page of [planner, traveller]) {
     await press(page, 'MY TRIP', 'tab')

@@ -9,8 +9,8 @@ import { isIphone, SIZE } from './device.mjs'
 import { fontFiles } from './fonts.mjs'
 import { isInput, isModal, isScroll, isText } from './layout.mjs'
 import { borderOf, colorOf, escaped, lookOf, px, styleText } from './lookInCss.mjs'
-import { isHidden, layersOf } from './person.mjs'
 import { addressIn, photoFile } from './photos.mjs'
+import { isHidden, layersOf } from './user.mjs'
 
 const PAGE = `html, body { margin: 0; background: white }
 body { position: relative; width: ${SIZE.width}px; height: ${SIZE.height}px; overflow: hidden }

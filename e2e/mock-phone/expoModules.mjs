@@ -97,7 +97,7 @@ export const installExpo = phone => {
       addListener: () => ({ remove() {} }),
     },
     ExpoSecureStore: secureStore(),
-    ExpoWebBrowser: { openBrowserAsync: async url => (phone.opened.push(url), own({ type: 'cancel' })) },
+    ExpoWebBrowser: { openBrowserAsync: async () => own({ type: 'cancel' }) },
     ExponentConstants: {
       manifest: '{"name":"WenlowMobileApp","slug":"wenlow","scheme":"zovuroriz"}',
       executionEnvironment: 'bare',

@@ -1,4 +1,4 @@
-import { layersOf } from './person.mjs'
+import { layersOf } from './user.mjs'
 
 /** State of the text fields: their texts and the focused one. */
 export class Fields {

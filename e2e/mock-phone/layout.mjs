@@ -35,15 +35,13 @@ export class Layout {
   entries = new Map()
   round = 0
 
-  /**
-   * `textOf` returns a field's text. `isFaulty` keeps Yoga's legacy behaviour, as phones do; without it the layout is
-   * closer to a browser's.
-   */
-  constructor(textOf, isFaulty = true) {
+  /** `textOf` returns a field's text. */
+  constructor(textOf) {
     this.textOf = textOf
     this.config = Yoga.Config.create()
     this.config.setPointScaleFactor(SIZE.scale)
-    this.config.setErrata(isFaulty ? Errata.All : Errata.None)
+    // Phones keep Yoga's legacy behaviour.
+    this.config.setErrata(Errata.All)
     this.blank = Yoga.Node.create(this.config)
     this.root = { yoga: Yoga.Node.create(this.config), children: [] }
   }

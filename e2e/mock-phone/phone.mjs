@@ -27,8 +27,6 @@ export class Phone {
   alerts = []
   /** State of the status bar. */
   isClockLight = false
-  /** Pages and apps that were opened. */
-  opened = []
   /** Functions that React Native calls from the native side, by name. */
   callables = new Map()
   context = vm.createContext({})

@@ -91,8 +91,8 @@ export const reactNativeModules = phone => ({
   IntentAndroid: {
     getInitialURL: async () => null,
     canOpenURL: async () => true,
-    openURL: async url => void phone.opened.push(url),
-    openSettings: async () => void phone.opened.push('settings'),
+    openURL: async () => undefined,
+    openSettings: async () => undefined,
   },
   KeyboardController: phone.keyboard.module,
   NativeDOMCxx: phone.screen.measures,

@@ -22,9 +22,9 @@ export class Scrolling {
   /** Extra scroll range below the content, such as the keyboard's height. */
   roomBelow = node =>
     (isIphone ? node.look.contentInset?.bottom : this.screen.parent(node)?.look.contentInsetBottom) ?? 0
-  canScroll(node, isWide) {
+  canScroll(node) {
     const { box, content, room } = this.sizesOf(node)
-    return isWide ? content.width > box.width + 1 : content.height + room > box.height + 1
+    return content.height + room > box.height + 1
   }
   /** Android keeps the focused field in view when its scroll view shrinks. */
   keepField(view, before) {

@@ -16,13 +16,13 @@ export const takeFirst = async ({ press }, ...fields) => {
   }
 }
 
-export const findStay = async (person, { press, sees, shot } = person) => {
-  await openRome(person, 'Stays')
+export const findStay = async (user, { press, sees, shot } = user) => {
+  await openRome(user, 'Stays')
   await press('Search', 'button')
   await sees(/for 1 night/)
   await shot('stays')
 }
-export const findFlight = async (person, { press, shot, type } = person) => {
+export const findFlight = async (user, { press, shot, type } = user) => {
   await press('Flights', 'button')
   for (const [field, city] of [
     ['Where from?', 'Chicago'],
@@ -32,17 +32,17 @@ export const findFlight = async (person, { press, shot, type } = person) => {
     await type(/^Enter/, city)
     await press(new RegExp(`^${city}`), 'button')
   }
-  await takeFirst(person, 'Select dates')
+  await takeFirst(user, 'Select dates')
   await shot('flight-search')
   await press('Search', 'button')
 }
 
-export const findCar = async (person, { press, sees, shot, type } = person) => {
+export const findCar = async (user, { press, sees, shot, type } = user) => {
   await press('Cars', 'button')
   await press(/^Pick-up/, 'button')
   await type(/^Enter/, 'Miami')
   await press(/^Miami/, 'button')
-  await takeFirst(person, /^Select Dates/, 'Time')
+  await takeFirst(user, /^Select Dates/, 'Time')
   // Time of the return.
   await press('Time', 'button')
   await press('Done', 'button')
@@ -52,8 +52,8 @@ export const findCar = async (person, { press, sees, shot, type } = person) => {
   await shot('cars')
 }
 
-export const findActivity = async (person, { press, sees, shot } = person) => {
-  await openRome(person, 'Activities')
+export const findActivity = async (user, { press, sees, shot } = user) => {
+  await openRome(user, 'Activities')
   await press('Select dates', 'button')
   // Waits for the sheet, since the calendar has a button of the same name.
   await sees('Close', 'button')

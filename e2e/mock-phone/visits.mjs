@@ -11,14 +11,14 @@ const visit = async ({ back, press, shot }, names, role) => {
   }
 }
 
-const hotel = async (person, { back, press, sees, shot } = person) => {
-  await findStay(person)
-  await visit(person, { 'stays-map': 'Map' }, 'button')
-  for (let screens = 0; screens < 10; screens++) await person.scroll(800)
+const hotel = async (user, { back, press, sees, shot } = user) => {
+  await findStay(user)
+  await visit(user, { 'stays-map': 'Map' }, 'button')
+  for (let screens = 0; screens < 10; screens++) await user.scroll(800)
   await shot('stays-further')
   await press(/for 1 night/, 'button')
   await sees('Select Room', 'button')
-  await visit(person, {
+  await visit(user, {
     'stay-about': 'Read more',
     'stay-map': 'View in a map',
     'stay-area': 'See everything in this area',
@@ -28,7 +28,7 @@ const hotel = async (person, { back, press, sees, shot } = person) => {
   await sees('Choose Rooms')
   await press('More details')
   await shot('stay-room')
-  await visit(person, { 'stay-room-pictures': 'Show the pictures in full' }, 'button')
+  await visit(user, { 'stay-room-pictures': 'Show the pictures in full' }, 'button')
   await back()
   await back()
   await press('Save to a trip', 'button')
@@ -41,29 +41,29 @@ const hotel = async (person, { back, press, sees, shot } = person) => {
   await shot('save-new-trip')
 }
 
-const flights = async (person, { back, press, sees } = person) => {
-  await findFlight(person)
-  await sees(/per person/, 'button')
-  await visit(person, { 'flights-sort': /^Sort by/, 'flights-stops': 'Stops', 'flights-hours': 'Duration' }, 'button')
+const flights = async (user, { back, press, sees } = user) => {
+  await findFlight(user)
+  await sees(/per user/, 'button')
+  await visit(user, { 'flights-sort': /^Sort by/, 'flights-stops': 'Stops', 'flights-hours': 'Duration' }, 'button')
   for (const next of ['Continue', 'Review']) {
-    await sees(/per person/, 'button')
-    await press(/per person/, 'button')
-    if (next === 'Continue') await person.shot('flights-one')
+    await sees(/per user/, 'button')
+    await press(/per user/, 'button')
+    if (next === 'Continue') await user.shot('flights-one')
     await press(next, 'button')
   }
   await press('Select Classic', 'button')
   await sees('Your fare: Classic')
-  await visit(person, { 'flight-price': 'View price summary' })
+  await visit(user, { 'flight-price': 'View price summary' })
   await press('Show Details')
-  await person.shot('flight-details')
+  await user.shot('flight-details')
   await back()
   await press('Checkout', 'button')
-  await person.shot('flight-travelers')
+  await user.shot('flight-travelers')
 }
 
-const carPages = async (person, { press, sees } = person) => {
-  await findCar(person)
-  await visit(person, {
+const carPages = async (user, { press, sees } = user) => {
+  await findCar(user)
+  await visit(user, {
     'cars-filter': 'Filter',
     'cars-sort': 'Sort',
     'cars-terms': 'Terms & Conditions',
@@ -71,28 +71,28 @@ const carPages = async (person, { press, sees } = person) => {
   })
   await press(/or similar/, 'button')
   await sees('Continue', 'button')
-  await visit(person, {
+  await visit(user, {
     'car-location': 'More Details',
     'car-equipment': /^Optional Equipment/,
     'car-rules': /^Detailed Rental Information/,
   })
 }
 
-const activityPages = async (person, { press, sees } = person) => {
-  await findActivity(person)
-  await visit(person, { 'activities-filter': 'Filter', 'activities-sort': 'Sort' }, 'button')
+const activityPages = async (user, { press, sees } = user) => {
+  await findActivity(user)
+  await visit(user, { 'activities-filter': 'Filter', 'activities-sort': 'Sort' }, 'button')
   await press(/^Pictures of/, 'button')
   await sees('See availability', 'button')
-  await visit(person, { 'activity-about': 'Read more', 'activity-stops': /^Show all \d stops/ }, 'button')
+  await visit(user, { 'activity-about': 'Read more', 'activity-stops': /^Show all \d stops/ }, 'button')
   await press('See availability', 'button')
   await press('Next', 'button')
-  await visit(person, { 'activity-package': 'View Package Details' })
+  await visit(user, { 'activity-package': 'View Package Details' })
 }
 
-const people = async (person, { back, press, sees, shot, type } = person) => {
+const people = async (user, { back, press, sees, shot, type } = user) => {
   await press('Menu', 'tab')
   await press('Personal Details', 'button')
-  await visit(person, { 'edit-email': /^E-mail/, 'edit-phone': /^Phone/, 'edit-birthday': /^Birthday/ }, 'button')
+  await visit(user, { 'edit-email': /^E-mail/, 'edit-phone': /^Phone/, 'edit-birthday': /^Birthday/ }, 'button')
   await press(/^E-mail/, 'button')
   await type('planner@example.com', 'x')
   await press('Next', 'button')
@@ -104,14 +104,14 @@ const people = async (person, { back, press, sees, shot, type } = person) => {
   await press('View My Profile', 'button')
   await press('Edit profile', 'button')
   await shot('profile-edit')
-  await visit(person, { 'profile-photo': 'Change your photo' }, 'button')
+  await visit(user, { 'profile-photo': 'Change your photo' }, 'button')
   await back()
   await press(/^Weekend Wanderers/, 'button')
   await press('Close', 'button')
   await press('MEMBERS', 'tab')
   await press(/^Aisha/, 'button')
   await shot('profile-other')
-  await visit(person, { 'profile-privacy': 'Level 1 - Minimum', 'profile-levels': 'About the levels' }, 'button')
+  await visit(user, { 'profile-privacy': 'Level 1 - Minimum', 'profile-levels': 'About the levels' }, 'button')
 }
 
 const invite = async ({ press, shot }) => {
@@ -136,14 +136,14 @@ const invite = async ({ press, shot }) => {
   await shot('invited')
 }
 
-const settings = async (person, { back, press, shot } = person) => {
+const settings = async (user, { back, press, shot } = user) => {
   await press('Trips', 'tab')
   await press('Close', 'button')
   await press(/Tulum Wellness Retreat/, 'button')
   await press('Close', 'button')
   await press('Trip settings', 'button')
   await visit(
-    person,
+    user,
     {
       'trip-settings-Payment Type': /^Payment Type/,
       'trip-settings-Personal Group': /^Personal Group/,
@@ -209,15 +209,15 @@ const deal = async ({ back, press, scroll, sees, shot }) => {
   await shot('circle-left')
 }
 
-/** In the format of `roads`. */
+/** In the format of `flows`. */
 export const visits = {
-  hotel: { as: 'planner', walk: hotel },
-  flights: { as: 'planner', walk: flights },
-  cars: { as: 'planner', walk: carPages },
-  activities: { as: 'planner', walk: activityPages },
-  people: { as: 'planner', walk: people },
-  invite: { as: 'planner', walk: invite },
-  settings: { as: 'planner', walk: settings },
-  skip: { as: 'planner', walk: skip },
-  deal: { as: 'planner', walk: deal },
+  hotel: { as: 'planner', run: hotel },
+  flights: { as: 'planner', run: flights },
+  cars: { as: 'planner', run: carPages },
+  activities: { as: 'planner', run: activityPages },
+  people: { as: 'planner', run: people },
+  invite: { as: 'planner', run: invite },
+  settings: { as: 'planner', run: settings },
+  skip: { as: 'planner', run: skip },
+  deal: { as: 'planner', run: deal },
 }

@@ -4,10 +4,10 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { press } from './onPage'
+import { press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 /** A response without any of its nested lists. */
 const withoutLists = (reply: unknown): unknown =>
@@ -27,7 +27,7 @@ const settled = async (page: Page, name: string) => {
 }
 
 test('no page ends or loads for ever when the records of all answers have lost their lists', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const page = await logIn(await environment, 'planner@example.com')
   await losesLists(page)
   await page.reload()
   const open = async (name: string) => {

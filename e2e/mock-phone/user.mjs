@@ -41,7 +41,7 @@ const bottomOf = ({ y, height }) => y + height
  * Simulates the user: finds controls by their text and presses them at their position. A "path" is a view with all its
  * ancestors, from inside to outside.
  */
-export class Person {
+export class User {
   constructor(phone) {
     this.phone = phone
     this.screen = phone.screen
@@ -157,10 +157,10 @@ export class Person {
     return this.isRead(path) && this.isFree(path) && String(this.middleOf(path[0])) === before
   }
   /** Scrolls to a control and presses it. Fails if it is covered. */
-  press = async (wanted, role, nth = 0) => {
+  press = async (wanted, role) => {
     const find = async () => {
       const found = await this.sees(wanted, role)
-      return nth ? found.at(nth) : (found.find(this.isFree) ?? found[0])
+      return found.find(this.isFree) ?? found[0]
     }
     let path = await find()
     if (!this.isFree(path)) {
@@ -253,17 +253,17 @@ export class Person {
   fieldIn = node => [...this.paths([node])].map(([each]) => each).find(isInput)
 
   /** Scrolls the top screen. */
-  scroll = async (by, { isWide = false } = {}) => {
+  scroll = async by => {
     const view = [...this.paths()].findLast(
       path =>
         isScroll(path[0]) &&
-        /Horizontal/.test(path[0].name) === isWide &&
+        !/Horizontal/.test(path[0].name) &&
         this.isInView(path) &&
-        this.screen.scrolling.canScroll(path[0], isWide),
+        this.screen.scrolling.canScroll(path[0]),
     )?.[0]
     if (!view) throw new Error('Nothing here scrolls.')
-    const { x, y } = this.screen.scrolling.offsetOf(view)
-    this.screen.scrolling.to(view, isWide ? { x: x + by } : { y: y + by }, { byFinger: true })
+    const { y } = this.screen.scrolling.offsetOf(view)
+    this.screen.scrolling.to(view, { y: y + by }, { byFinger: true })
     await wait(300)
   }
   back = async () => {

@@ -5,10 +5,10 @@ import axe from 'axe-core'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { button, first, inView, press } from './onPage'
+import { button, first, inView, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
 const rules = {
   // The brand's colours are fixed.
@@ -27,7 +27,7 @@ const faultsOf = async (page: Page) => {
 }
 
 test('the main screens and sheets tell people who cannot see them what they hold', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const page = await logIn(await environment, 'planner@example.com')
   const faults: Record<string, string[]> = {}
   const read = async (screen: string) => {
     // Waits for the sheet's animation.

@@ -11,16 +11,16 @@ const pay = async ({ press, sees, shot }, kind, done = 'Confirmed') => {
   await sees(done)
   await shot(`${kind}-paid`)
 }
-const fillInGuest = async person => {
-  await takeFirst(person, /^Select Title/)
-  await person.press(/^Birthday/, 'button')
-  await person.press('Confirm', 'button')
+const fillInGuest = async user => {
+  await takeFirst(user, /^Select Title/)
+  await user.press(/^Birthday/, 'button')
+  await user.press('Confirm', 'button')
 }
 const fillInAddress = async ({ type }, fields) => {
   for (const [field, text] of Object.entries(fields)) await type(field, text)
 }
 
-const chooseRoom = async (person, { press, sees, shot } = person) => {
+const chooseRoom = async (user, { press, sees, shot } = user) => {
   await press(/for 1 night/, 'button')
   await sees('Select Room', 'button')
   await shot('stay')
@@ -31,23 +31,23 @@ const chooseRoom = async (person, { press, sees, shot } = person) => {
   await press('Continue', 'button')
   await sees('Book & Pay', 'button')
   await shot('stay-checkout')
-  await fillInGuest(person)
+  await fillInGuest(user)
 }
-const stay = async person => {
-  await findStay(person)
-  await chooseRoom(person)
-  await pay(person, 'stay', 'CONFIRMED')
+const stay = async user => {
+  await findStay(user)
+  await chooseRoom(user)
+  await pay(user, 'stay', 'CONFIRMED')
 }
 
 /** Pays in the provider's native sheet: cancels it, is refused, then succeeds. */
-const card = async (person, { answer, payInSheet, press, sees, shot } = person) => {
-  await findStay(person)
+const card = async (user, { answer, payInSheet, press, sees, shot } = user) => {
+  await findStay(user)
   for (const name of ['Filter', 'Sort', 'Map']) {
     await press(name, 'button')
     await shot(`stays-${name}`)
-    await person.back()
+    await user.back()
   }
-  await chooseRoom(person)
+  await chooseRoom(user)
   await press('Book & Pay', 'button')
   await payInSheet()
   await answer('Payment cancelled by you')
@@ -61,12 +61,12 @@ const card = async (person, { answer, payInSheet, press, sees, shot } = person) 
   await shot('card-paid')
 }
 
-const flight = async (person, { press, sees, shot } = person) => {
-  await findFlight(person)
+const flight = async (user, { press, sees, shot } = user) => {
+  await findFlight(user)
   for (const next of ['Continue', 'Review']) {
-    await sees(/per person/, 'button')
+    await sees(/per user/, 'button')
     await shot(`flights-${next}`)
-    await press(/per person/, 'button')
+    await press(/per user/, 'button')
     await press(next, 'button')
   }
   await shot('flight-fares')
@@ -84,7 +84,7 @@ const flight = async (person, { press, sees, shot } = person) => {
   await press('Continue', 'button')
   await sees('The fine print')
   await press('Book & Pay', 'button')
-  await fillInAddress(person, {
+  await fillInAddress(user, {
     'CARD NUMBER': '4111111111111111',
     EXPIRY: '0330',
     'CVC/CCV': '737',
@@ -94,15 +94,15 @@ const flight = async (person, { press, sees, shot } = person) => {
     'Zip Code': '60601',
   })
   await shot('flight-card-typing')
-  await takeFirst(person, 'Select Country', 'Select State')
+  await takeFirst(user, 'Select Country', 'Select State')
   await shot('flight-card')
   await press('Pay', 'button')
   await sees('Confirmed')
   await shot('flight-paid')
 }
 
-const car = async (person, { press, sees, shot } = person) => {
-  await findCar(person)
+const car = async (user, { press, sees, shot } = user) => {
+  await findCar(user)
   await press(/or similar/, 'button')
   await sees('Continue', 'button')
   await shot('car')
@@ -110,17 +110,17 @@ const car = async (person, { press, sees, shot } = person) => {
   await sees('Next steps', 'button')
   await shot('car-summary')
   await press('Next steps', 'button')
-  await takeFirst(person, 'Select Country')
-  await fillInAddress(person, { 'Enter Address 1': '12 Ocean Ave', 'Enter City': 'Reno', 'Enter Zip Code': '89501' })
+  await takeFirst(user, 'Select Country')
+  await fillInAddress(user, { 'Enter Address 1': '12 Ocean Ave', 'Enter City': 'Reno', 'Enter Zip Code': '89501' })
   await press('Select State', 'button')
   await press('Alabama')
   await press('Done', 'button')
   await shot('car-checkout')
-  await pay(person, 'car')
+  await pay(user, 'car')
 }
 
-const activity = async (person, { press, sees, shot, type } = person) => {
-  await findActivity(person)
+const activity = async (user, { press, sees, shot, type } = user) => {
+  await findActivity(user)
   await press(/^Pictures of/, 'button')
   await sees('See availability', 'button')
   await shot('activity')
@@ -133,7 +133,7 @@ const activity = async (person, { press, sees, shot, type } = person) => {
   await press('Select', 'button')
   await press('Next Step', 'button')
   await shot('activity-questions')
-  await takeFirst(person, /Select Country/)
+  await takeFirst(user, /Select Country/)
   await press(/^Date of birth/, 'button')
   await press(String(new Date().getFullYear() - 20))
   await press('Done', 'button')
@@ -144,10 +144,10 @@ const activity = async (person, { press, sees, shot, type } = person) => {
   await press('Done', 'button')
   await shot('activity-traveler')
   await press('Next step', 'button')
-  await pay(person, 'activity', 'Wenlow Booking Code')
+  await pay(user, 'activity', 'Wenlow Booking Code')
 }
 
-const plan = async (person, { press, sees, shot } = person) => {
+const plan = async (user, { press, sees, shot } = user) => {
   await press('Trips', 'tab')
   await press('Close', 'button')
   await press(/Tulum Wellness Retreat/, 'button')
@@ -176,8 +176,8 @@ const plan = async (person, { press, sees, shot } = person) => {
   await sees('Choose Rooms')
   await press('Select Room', 'button')
   await press('Continue', 'button')
-  await fillInGuest(person)
-  await pay(person, 'plan', /^Great job, Casa Ceiba/)
+  await fillInGuest(user)
+  await pay(user, 'plan', /^Great job, Casa Ceiba/)
 }
 
 const signUp = async ({ codeFor, press, sees, shot, type }) => {
@@ -209,7 +209,7 @@ const signUp = async ({ codeFor, press, sees, shot, type }) => {
   await shot('home-new')
 }
 
-const contacts = async (person, { press, sees, shot, type } = person) => {
+const contacts = async (user, { press, sees, shot, type } = user) => {
   await press('Circles', 'tab')
   await press('Create Circle', 'button')
   await type('Circle name (ex: My family)', 'Lake Trip')
@@ -217,10 +217,10 @@ const contacts = async (person, { press, sees, shot, type } = person) => {
   await press('Skip & Create Circle', 'button')
   await press('Add from contacts', 'button')
   await press('Add a contact', 'button')
-  await person.focus('Phone')
+  await user.focus('Phone')
   await shot('contacts-typing')
-  await person.back()
-  await person.back()
+  await user.back()
+  await user.back()
   await press('PHONE CONTACTS', 'tab')
   await shot('contacts')
   await press('Ann Lee')
@@ -238,14 +238,14 @@ const choosePhoto = async ({ press, shot }, kind) => {
   await press('Choose', 'button')
 }
 
-const circle = async (person, { press, sees, shot, type } = person) => {
+const circle = async (user, { press, sees, shot, type } = user) => {
   await press('Circles', 'tab')
   await press('Create Circle', 'button')
   await type('Circle name (ex: My family)', 'Lake Trip')
   await shot('circle-name')
   await press('Next', 'button')
   await shot('circle-cover')
-  await choosePhoto(person, 'circle')
+  await choosePhoto(user, 'circle')
   await shot('circle-cut')
   await press('Save', 'button')
   await sees('Edit photo', 'button')
@@ -255,12 +255,12 @@ const circle = async (person, { press, sees, shot, type } = person) => {
   await shot('circle-made')
 }
 
-const builder = async (person, { press, sees, shot, type } = person) => {
+const builder = async (user, { press, sees, shot, type } = user) => {
   await press('Trips', 'tab')
   await press('Plan a new trip', 'button')
   await sees('How Trip Builder Works')
   await shot('builder-works')
-  await person.back()
+  await user.back()
   await press(/Small sized group/, 'radio')
   await shot('builder-size')
   await press('Next', 'button')
@@ -274,7 +274,7 @@ const builder = async (person, { press, sees, shot, type } = person) => {
   await press('Next', 'button')
   await type('ex. Las Vegas Trip 2027', 'Lisbon with friends')
   await shot('builder-name')
-  await choosePhoto(person, 'builder')
+  await choosePhoto(user, 'builder')
   await press('Save', 'button')
   await press('Next', 'button')
   await press('Enter destination or event address', 'button')
@@ -303,7 +303,7 @@ const home = async ({ press, scroll, shot }) => {
   }
 }
 
-const trip = async (person, { back, press, scroll, shot } = person) => {
+const trip = async (user, { back, press, scroll, shot } = user) => {
   await press('Trips', 'tab')
   await press('Close', 'button')
   await shot('trips')
@@ -391,21 +391,21 @@ const typing = async ({ back, focus, press, sees, shot }) => {
 }
 
 /** Each flow starts on the start screen; `as` logs a sample user in. */
-export const roads = {
-  stay: { as: 'planner', walk: stay },
-  flight: { as: 'planner', walk: flight },
-  car: { as: 'planner', walk: car },
-  activity: { as: 'planner', walk: activity },
-  plan: { as: 'planner', walk: plan },
-  contacts: { as: 'new', walk: contacts },
-  card: { as: 'planner', walk: card, clientKey: 'test_ABCDEFGH12345678' },
-  circle: { as: 'new', walk: circle },
-  builder: { as: 'new', walk: builder },
-  home: { as: 'planner', walk: home },
-  trip: { as: 'planner', walk: trip },
-  circles: { as: 'planner', walk: circles },
-  menu: { as: 'planner', walk: menu },
-  typing: { as: 'planner', walk: typing },
-  signUp: { walk: signUp },
+export const flows = {
+  stay: { as: 'planner', run: stay },
+  flight: { as: 'planner', run: flight },
+  car: { as: 'planner', run: car },
+  activity: { as: 'planner', run: activity },
+  plan: { as: 'planner', run: plan },
+  contacts: { as: 'new', run: contacts },
+  card: { as: 'planner', run: card, clientKey: 'test_ABCDEFGH12345678' },
+  circle: { as: 'new', run: circle },
+  builder: { as: 'new', run: builder },
+  home: { as: 'planner', run: home },
+  trip: { as: 'planner', run: trip },
+  circles: { as: 'planner', run: circles },
+  menu: { as: 'planner', run: menu },
+  typing: { as: 'planner', run: typing },
+  signUp: { run: signUp },
   ...visits,
 }

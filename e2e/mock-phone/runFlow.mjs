@@ -4,15 +4,15 @@ import path from 'node:path'
 
 import { Camera } from './camera.mjs'
 import { isIphone } from './device.mjs'
-import { Person } from './person.mjs'
+import { flows } from './flows.mjs'
 import { Phone } from './phone.mjs'
-import { roads } from './roads.mjs'
+import { User } from './user.mjs'
 
 // node --import tsx e2e/mock-phone/walk.mjs BUILD FLOW [SCREENSHOTS]: runs an exported Android bundle, or with
 // PHONE=ios the iOS one, through a flow. SLOW_LINE=1 delays requests; other numbers are other seeds.
 process.env.TZ ??= 'America/New_York'
-const [build, road, pictures] = process.argv.slice(2)
-const { as, walk, ...options } = roads[road]
+const [build, flow, pictures] = process.argv.slice(2)
+const { as, run, ...options } = flows[flow]
 
 // A static import would resolve the mock backend's files incorrectly.
 const { startServer } = await import('../../mock-backend/server.ts')
@@ -22,23 +22,23 @@ const scripts = path.join(build, '_expo', 'static', 'js', isIphone ? 'ios' : 'an
 const folder = mkdtempSync(path.join(tmpdir(), 'wenlow-phone-'))
 const backend = await startServer({ port: 0, dataFile: path.join(folder, 'data.json') })
 const phone = new Phone(path.join(scripts, readdirSync(scripts)[0]), backend.url, options)
-const person = new Person(phone)
+const user = new User(phone)
 const camera = new Camera(phone, build)
 
 if (pictures) mkdirSync(pictures, { recursive: true })
 const shot = async name => {
-  await person.settle()
+  await user.settle()
   if (pictures) await camera.take(path.join(pictures, `${name}.png`))
 }
 const signIn = async name => {
-  await person.press('Log in')
-  await person.press('Use phone / email')
-  await person.press('EMAIL')
-  await person.type('Email*', `${name}@example.com`)
-  await person.type('Password*', samplePassword())
-  await person.press('Log In', 'button')
+  await user.press('Log in')
+  await user.press('Use phone / email')
+  await user.press('EMAIL')
+  await user.type('Email*', `${name}@example.com`)
+  await user.type('Password*', samplePassword())
+  await user.press('Log In', 'button')
   // Invitations open on Home by themselves; new users have none.
-  if (name !== 'new') await person.press('Close', 'button')
+  if (name !== 'new') await user.press('Close', 'button')
 }
 const codeFor = async to => {
   const reply = await fetch(`${backend.url}/dev/outbox?to=${encodeURIComponent(to)}`)
@@ -48,13 +48,13 @@ const codeFor = async to => {
 try {
   phone.start()
   if (as) await signIn(as)
-  await walk(Object.assign(person, { codeFor, shot }))
+  await run(Object.assign(user, { codeFor, shot }))
   phone.loadAll()
   for (const { title, message } of phone.alerts) phone.report(`An alert waits: ${title}. ${message}`)
 } catch (error) {
-  phone.report(`${error.message}\nOn the screen: ${person.texts().join(' | ')}`)
+  phone.report(`${error.message}\nOn the screen: ${user.texts().join(' | ')}`)
   // If the screenshot itself failed, this one fails too.
-  if (pictures) await camera.take(path.join(pictures, `${road}-failed.png`)).catch(phone.report)
+  if (pictures) await camera.take(path.join(pictures, `${flow}-failed.png`)).catch(phone.report)
 }
 for (const warning of phone.warnings) console.log(`- ${warning.slice(0, 500)}`)
 for (const refused of phone.network.refused) console.log(`- Refused: ${refused}`)
