@@ -3,7 +3,8 @@ import path from 'node:path'
 
 import { buildPhone, fail, install, phoneBuild } from './prepare.mjs'
 
-// npm run phone [-- [ios] [slow] FLOW …]: runs the Android or iOS bundle through all or the named flows of e2e/// phone/flows.mjs and saves screenshots. "slow" delays requests; slow=2, slow=3 … use other seeds.
+// npm run phone [-- [ios] [slow] FLOW …]: runs the Android or iOS bundle through all or the named flows of
+// e2e/mock-phone/flows.mjs and saves screenshots. "slow" delays requests; slow=2, slow=3 … use other seeds.
 install()
 const { flows } = await import('../e2e/mock-phone/flows.mjs')
 const words = process.argv.slice(2)
