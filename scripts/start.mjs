@@ -4,12 +4,10 @@ import { createServer } from 'node:net'
 
 import { bin, buildWeb, fail, install, root } from './prepare.mjs'
 
-// The bundler reads the app's settings from here; the backend must know them too.
+// Expo reads this file by itself; the mock backend needs it too.
 if (existsSync('.env')) process.loadEnvFile('.env')
 
-// npm start [-- --fresh]   the built app and the local backend on one address
-// npm start -- --bare      the same with responses that lack every optional field
-// npm run dev              the same with hot reload
+// npm start [-- --fresh --bare] serves the built app and the mock backend on one address; npm run dev adds hot reload.
 const isDev = process.argv.includes('--dev')
 const options = ['--fresh', '--bare'].filter(name => process.argv.includes(name))
 const port = Number(process.env.PORT ?? 4000)

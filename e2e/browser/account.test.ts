@@ -3,31 +3,31 @@ import { test } from 'node:test'
 
 import type { Page, Request } from 'playwright-core'
 
-import { hold } from './hold'
-import { press } from './onPage'
+import { hold } from './holdRequest'
+import { press } from './pageActions'
 import { openTestEnvironment, password } from './testEnvironment'
 
-const stagePromise = openTestEnvironment()
+const environment = openTestEnvironment()
 
-// Screens further down the stack stay in the page, out of sight.
+// Screens below the current one stay in the page, hidden.
 const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true }).filter({ visible: true })
 const sees = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor()
 const isIn = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor()
 const codeField = (page: Page) => page.getByLabel('Verification code').filter({ visible: true })
 const typeCode = (page: Page, code: string) => codeField(page).fill(code)
 
-/** Types the newest code, which was sent once the page asks for it. */
+/** Types the newest code, once the page asks for one. */
 const typeSentCode = async (page: Page, to: string) => {
   await codeField(page).waitFor()
-  await typeCode(page, await (await stagePromise).codeFor(to))
+  await typeCode(page, await (await environment).codeFor(to))
 }
 
 const isCallOf = (operation: string) => (call: Request) =>
   call.headers()['x-amz-target']?.endsWith(`.${operation}`) ?? false
 
-/** The next such call takes effect, but nobody hears of it. */
+/** The next such request takes effect, but its response is lost. */
 const loseAnswer = async (target: string) =>
-  (await stagePromise).refuse({ method: 'POST', path: '/identity', target, status: 0, after: true })
+  (await environment).refuse({ method: 'POST', path: '/identity', target, status: 0, after: true })
 
 const openLogin = async (page: Page) => {
   await press(page, 'Log in')
@@ -41,9 +41,9 @@ const logInByEmail = async (page: Page, email: string, typed = password) => {
   await press(page, 'Log In')
 }
 
-/** A page on which somebody has just logged in. */
+/** Logs in on a new page. */
 const enter = async (email: string) => {
-  const page = await (await stagePromise).open()
+  const page = await (await environment).open()
   await openLogin(page)
   await logInByEmail(page, email)
   await isIn(page)
@@ -85,8 +85,8 @@ const signUp = async (page: Page, email: string, phone: string) => {
 }
 
 test('takes a new person from the first screen to the tab bar', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
+  const env = await environment
+  const page = await env.open()
   await signUp(page, 'ada@example.com', '4155550171')
   await typeCode(page, '000000')
   await sees(page, 'Incorrect code.')
@@ -94,7 +94,7 @@ test('takes a new person from the first screen to the tab bar', async () => {
   await typeSentCode(page, '+14155550171')
   await sees(page, 'Verify Email')
   const news = { body: 'Come with us!', deeplinkUrl: 'zovuroriz://circles' }
-  await stage.push({ email: 'ada@example.com', ...news })
+  await env.push({ email: 'ada@example.com', ...news })
   // The link waits until the account is complete.
   await page.getByRole('button', { name: news.body }).press('Enter')
   await loseAnswer('VerifyUserAttribute')
@@ -108,8 +108,8 @@ test('takes a new person from the first screen to the tab bar', async () => {
 })
 
 test('goes on with a sign-up that was never confirmed', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
+  const env = await environment
+  const page = await env.open()
   await signUp(page, 'edith@example.com', '4155550172')
   await page.reload()
   await openLogin(page)
@@ -117,7 +117,7 @@ test('goes on with a sign-up that was never confirmed', async () => {
   await sees(page, 'just sent to your phone')
   await typeSentCode(page, '+14155550172')
   await sees(page, 'Verify Email')
-  // The address can wait, until the next start.
+  // The e-mail can be verified later; the next start asks again.
   await page.goBack()
   await isIn(page)
   await page.reload()
@@ -125,8 +125,8 @@ test('goes on with a sign-up that was never confirmed', async () => {
 })
 
 test('logs in by a code that is typed wrong at first', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
+  const env = await environment
+  const page = await env.open()
   await openLogin(page)
   await field(page, 'Phone number*').fill('2125550199')
   await press(page, 'Send Code')
@@ -142,8 +142,8 @@ test('logs in by a code that is typed wrong at first', async () => {
 })
 
 test('sets a new password with the code that was sent, and no other', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
+  const env = await environment
+  const page = await env.open()
   await openLogin(page)
   await press(page, 'EMAIL', 'tab')
   await page.getByRole('link', { name: 'Forgot Password' }).click()
@@ -157,7 +157,7 @@ test('sets a new password with the code that was sent, and no other', async () =
   await sees(page, 'Your code was invalid or expired.')
   await typeSentCode(page, 'new@example.com')
   await field(page, 'Password').fill('Another-2028!')
-  await stage.refuse({ method: 'POST', path: '/identity', target: 'ConfirmForgotPassword', status: 500 })
+  await env.refuse({ method: 'POST', path: '/identity', target: 'ConfirmForgotPassword', status: 500 })
   await press(page, 'Change password')
   await sees(page, 'Something went wrong, please try again.')
   await press(page, 'OK')
@@ -167,8 +167,8 @@ test('sets a new password with the code that was sent, and no other', async () =
 })
 
 test('lets people in whose new password was set although no answer came', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
+  const env = await environment
+  const page = await env.open()
   await openLogin(page)
   await press(page, 'EMAIL', 'tab')
   await page.getByRole('link', { name: 'Forgot Password' }).click()
@@ -182,8 +182,8 @@ test('lets people in whose new password was set although no answer came', async 
 })
 
 test('takes a press that lasts while the app takes the start screen’s place', async () => {
-  const page = await (await stagePromise).open()
-  // The app itself comes in a script of its own, which waits for the press.
+  const page = await (await environment).open()
+  // Delays the app's own script, which loads after the start screen.
   let startApp = () => {}
   const isPressed = new Promise<void>(resolve => (startApp = resolve))
   await page.route(/\/(?!index|__)[^/]*\.js$/, async route => {
@@ -194,7 +194,7 @@ test('takes a press that lasts while the app takes the start screen’s place', 
   await page.getByRole('button', { name: 'Log in' }).hover()
   await page.mouse.down()
   startApp()
-  // The app's own start screen stands behind the one that is pressed.
+  // The app's start screen is rendered behind the static one.
   await page.getByRole('button', { name: 'Log in' }).nth(1).waitFor()
   await page.waitForTimeout(300)
   await page.mouse.up()
@@ -202,10 +202,10 @@ test('takes a press that lasts while the app takes the start screen’s place', 
 })
 
 test('asks people who come from another provider for what is missing, and takes them back through it', async () => {
-  const stage = await stagePromise
-  // A link must not lead past the questions.
-  const page = await stage.open('/trips')
-  // Nor must a service that doesn't say what it knows of them.
+  const env = await environment
+  // A link must not bypass the required steps.
+  const page = await env.open('/trips')
+  // Neither must missing user attributes.
   await page.route('**/identity', route => (isCallOf('GetUser')(route.request()) ? undefined : route.fallback()))
   await press(page, 'Log in')
   const [hosted] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Continue with Google')])
@@ -231,8 +231,8 @@ const whoIsIn = (page: Page) =>
   })
 
 test('drops the answer to a sign-in that somebody went back from', async () => {
-  const stage = await stagePromise
-  const page = await stage.open()
+  const env = await environment
+  const page = await env.open()
   await openLogin(page)
   const answer = await hold(page, '**/identity', isCallOf('RespondToAuthChallenge'))
   await logInByEmail(page, 'planner@example.com')
@@ -247,14 +247,14 @@ test('drops the answer to a sign-in that somebody went back from', async () => {
   await isIn(page)
 })
 
-/** Closes the app. Whoever opens it again on this page does so two hours later, when the session has to be renewed. */
+/** Closes the app and sets the clock forward by two hours, so that the next start has to refresh the session. */
 const leaveForHours = async (page: Page) => {
   await page.goto('about:blank')
   await page.clock.setFixedTime(Date.now() + 7_200_000)
 }
 
 test('keeps people in while the identity service is gone, and the next person out of the last one’s place', async () => {
-  const { address } = await stagePromise
+  const { address } = await environment
   const page = await enter('planner@example.com')
   await leaveForHours(page)
   const isRenewal = isCallOf('GetTokensFromRefreshToken')
@@ -271,7 +271,7 @@ test('keeps people in while the identity service is gone, and the next person ou
 })
 
 test('opens the link that brought somebody whose session has ended', async () => {
-  const { address } = await stagePromise
+  const { address } = await environment
   const page = await enter('planner@example.com')
   await leaveForHours(page)
   await page.route('**/identity', async route => {
@@ -305,14 +305,14 @@ test('signs people out whose session was ended on another device', async () => {
 })
 
 test('keeps the next person signed in when the last one’s session ends late', async () => {
-  const { address } = await stagePromise
+  const { address } = await environment
   const slow = await enter('planner@example.com')
   await leaveForHours(slow)
   const answer = await hold(slow, '**/identity', isCallOf('GetTokensFromRefreshToken'))
   await slow.goto(address)
   await answer.asked
 
-  // Opened before, it could renew the session that both share: their clock is the same.
+  // Opened only now: pages of one context share the clock, and it would have refreshed the session.
   const other = await slow.context().newPage()
   await other.goto(address)
   await isIn(other)

@@ -1,3 +1,4 @@
+import { createSignal } from './createSignal'
 import { isSigningOut, onSignOut } from './session'
 
 export type AlertButton = {
@@ -23,11 +24,11 @@ export type QueuedAlert = {
 // is in the background get lost. So alerts are queued here, and `AlertHost` shows them one by one.
 let queue: QueuedAlert[] = []
 let nextId = 1
-const listeners = new Set<() => void>()
+const changes = createSignal()
 
 const changed = (next: QueuedAlert[]) => {
   queue = next
-  listeners.forEach(listener => listener())
+  changes.emit()
 }
 
 export const showAlert = (
@@ -39,10 +40,7 @@ export const showAlert = (
   if (!isSigningOut()) changed([...queue, { id: nextId++, title, message, buttons, options }])
 }
 
-export const subscribeToAlerts = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const subscribeToAlerts = changes.subscribe
 
 export const currentAlert = (): QueuedAlert | undefined => queue[0]
 

@@ -4,7 +4,6 @@ import {
   type MouseEvent,
   type PointerEvent,
   use,
-  useEffect,
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
@@ -17,6 +16,7 @@ import type { AreaMapProps, AreaMapRef, MapMarkerProps } from './areaMapTypes'
 import { type Camera, cameraOn, placeOf, pulled, regionHolding, regionInView, zoomed } from './mapCamera'
 import { MapPin } from './mapPin'
 import { TILE, tilePicture } from './mapTile'
+import { usePanAndZoom } from './usePanAndZoom'
 
 export type { AreaMapRef, MapPoint, MapRegion } from './areaMapTypes'
 
@@ -72,30 +72,15 @@ export const AreaMap = ({
   })
   useLayoutEffect(() => showGiven(), [given])
 
-  /** Zooms around the pointer. */
-  const zoom = (factor: number, x?: number, y?: number) => {
-    const frame = box.current?.getBoundingClientRect()
-    const from = latest.current
-    if (!from || !frame) return
-    const middle = { x: frame.x + frame.width / 2, y: frame.y + frame.height / 2 }
-    moveByHand(zoomed(from, factor, (x ?? middle.x) - middle.x, (y ?? middle.y) - middle.y))
+  /** `at` is the point that stays in place, in pixels from the map's centre. */
+  const zoom = (factor: number, at = { x: 0, y: 0 }) => {
+    if (latest.current) moveByHand(zoomed(latest.current, factor, at.x, at.y))
   }
   const moveBy = (right: number, down: number) => {
     if (latest.current) moveByHand(pulled(latest.current, right, down))
   }
 
-  const turnWheel = useEffectEvent((event: WheelEvent) => {
-    if (isInPage && !event.ctrlKey) return
-    event.preventDefault()
-    zoom(Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002)), event.clientX, event.clientY)
-  })
-  useEffect(() => {
-    const element = box.current
-    const turn = (event: WheelEvent) => turnWheel(event)
-    // React's wheel listeners are passive and can't keep the page from scrolling.
-    element?.addEventListener('wheel', turn, { passive: false })
-    return () => element?.removeEventListener('wheel', turn)
-  }, [])
+  usePanAndZoom(box, { step: 60, factor: 1.5, move: moveBy, zoom, isInPage })
 
   const press = ({ pointerId, clientX: x, clientY: y }: PointerEvent) => {
     pointers.current.set(pointerId, { x, y })
@@ -111,7 +96,9 @@ export const AreaMap = ({
       const [, { x: otherX, y: otherY }] = other
       const apart = Math.hypot(before.x - otherX, before.y - otherY) || 1
       drag.current.isOn = true
-      zoom(Math.hypot(x - otherX, y - otherY) / apart, (x + otherX) / 2, (y + otherY) / 2)
+      const { left, top, width, height } = box.current!.getBoundingClientRect()
+      const at = { x: (x + otherX - width) / 2 - left, y: (y + otherY - height) / 2 - top }
+      zoom(Math.hypot(x - otherX, y - otherY) / apart, at)
       drag.current = { x, y, isOn: true }
       return
     }
@@ -131,22 +118,6 @@ export const AreaMap = ({
     if (left) drag.current = { ...left, isOn: true }
     if (right || down) moveBy(right, down)
   }
-  const pressKey = (event: KeyboardEvent) => {
-    const ways: Record<string, () => void> = {
-      ArrowLeft: () => moveBy(60, 0),
-      ArrowRight: () => moveBy(-60, 0),
-      ArrowUp: () => moveBy(0, 60),
-      ArrowDown: () => moveBy(0, -60),
-      '+': () => zoom(1.5),
-      '=': () => zoom(1.5),
-      '-': () => zoom(1 / 1.5),
-    }
-    const act = ways[event.key]
-    if (!act) return
-    event.preventDefault()
-    act()
-  }
-
   // Tiles return to their natural size each time the scale doubles.
   const level = camera ? Math.log2(camera.scale / TILE_SCALE) : 0
   const size = TILE * 2 ** (level - Math.round(level))
@@ -158,7 +129,6 @@ export const AreaMap = ({
         onClick={() => {
           if (!drag.current.isOn) onPress?.()
         }}
-        onKeyDown={pressKey}
         onPointerCancel={release}
         onPointerDown={press}
         onPointerMove={follow}

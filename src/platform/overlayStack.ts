@@ -1,11 +1,12 @@
+import { createSignal } from './createSignal'
+
 type Close = () => void
 /** Height of the screen that remains visible above the overlay. */
 type Free = () => number
 
 // Open sheets, dialogs and pickers, the newest last.
 const open: { close: Close; free: Free }[] = []
-const listeners = new Set<() => void>()
-const changed = () => listeners.forEach(listener => listener())
+const { emit: changed, subscribe } = createSignal()
 
 /**
  * Registers an overlay, which Back closes before it leaves the screen. Returns a function to call when it has closed.
@@ -42,7 +43,4 @@ export const closeAllOverlays = () => {
   for (const { close } of [...open].reverse()) close()
 }
 
-export const onOverlayChange = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const onOverlayChange = subscribe

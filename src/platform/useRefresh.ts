@@ -1,22 +1,19 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 
+import { createSignal } from './createSignal'
 import { useReturnToApp } from './useReturnToApp'
 
-const listeners = new Set<() => void>()
+const pushes = createSignal()
 
 /** Call it when a push reports a change by another user. */
-export const emitRefreshSignal = () => listeners.forEach(listener => listener())
+export const emitRefreshSignal = pushes.emit
 
 /** Calls back on a push and on each return to the app, whether the screen has focus or not. */
 export const useRefreshSignal = (onSignal: () => void) => {
   useReturnToApp(onSignal)
   const signal = useEffectEvent(onSignal)
-  useEffect(() => {
-    const listener = () => signal()
-    listeners.add(listener)
-    return () => void listeners.delete(listener)
-  }, [])
+  useEffect(() => pushes.subscribe(() => signal()), [])
 }
 
 /**

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
 import { cutPhoto, type OpenPhoto, openPhoto } from '@/platform/photoFile'
+import { usePanAndZoom } from '@/platform/usePanAndZoom'
 import { Button } from '@/ui/button/Button'
 import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
 import { Icon } from '@/ui/icon/Icon'
@@ -14,7 +15,6 @@ import { colorPalette, normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme
 import type { RunningCrop } from './cropPhoto'
 import { type CropView, cutOfView, fillingScale, moveView, startingView, zoomView } from './cropView'
 import { type Fingers, fingersOf } from './fingers'
-import { useCropKeys } from './useCropKeys'
 
 /** Enough for devices with a higher pixel density than this one. */
 const PIXELS_PER_UNIT = 3
@@ -58,7 +58,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
   }
   const move = (right: number, down: number) => change((before, of) => moveView(before, right, down, of, frame))
   const zoom = (factor: number, at = { x: 0, y: 0 }) => change((before, of) => zoomView(before, factor, at, of, frame))
-  useCropKeys(frameArea, { move, zoom })
+  usePanAndZoom(frameArea, { step: 12, factor: 1.1, move, zoom, isGlobal: true })
 
   const follow = (event: GestureResponderEvent) => {
     const now = fingersOf(event)

@@ -12,13 +12,13 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
+import { usePanAndZoom } from '@/platform/usePanAndZoom'
 import { Icon } from '@/ui/icon/Icon'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
 import { type Fingers, fingersOf } from './fingers'
-import { useCropKeys } from './useCropKeys'
 
 type PictureViewerProps = {
   pictures: string[]
@@ -93,7 +93,10 @@ export const PictureViewer = ({ pictures, start = 0, onClose }: PictureViewerPro
     })
   }
 
-  useCropKeys(area, {
+  usePanAndZoom(area, {
+    step: 12,
+    factor: 1.1,
+    isGlobal: true,
     zoom,
     move: (right, down) => {
       if (view.current.scale > 1) move(right, down)

@@ -1,3 +1,4 @@
+import { createSignal } from '@/platform/createSignal'
 import type { CutPhoto } from '@/platform/photoFile'
 import { onSignOut } from '@/platform/session'
 import { normalize } from '@/ui/theme'
@@ -26,11 +27,11 @@ export type RunningCrop = Required<CropRequest> & {
 }
 
 let running: RunningCrop | undefined
-const listeners = new Set<() => void>()
+const changes = createSignal()
 
 const change = (next: RunningCrop | undefined) => {
   running = next
-  listeners.forEach(listener => listener())
+  changes.emit()
 }
 
 /** Opens the full-screen cropper and resolves with a new local file. */
@@ -58,9 +59,6 @@ export const cropPhoto = ({ uri, width = normalize(345), height = normalize(200)
   })
 
 export const runningCrop = () => running
-export const subscribeToCrop = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const subscribeToCrop = changes.subscribe
 
 onSignOut(() => running?.cancel())

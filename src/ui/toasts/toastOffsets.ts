@@ -1,10 +1,11 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 
+import { createSignal } from '@/platform/createSignal'
+
 type Footer = { height: number; isInView: () => boolean }
 
 const footers = new Set<Footer>()
-const listeners = new Set<() => void>()
-const changed = () => listeners.forEach(listener => listener())
+const { emit: changed, subscribe } = createSignal()
 
 /** Registers a footer that toasts must not cover. Returns a remove function. */
 export const addToastOffset = (footer: Footer) => {
@@ -16,10 +17,7 @@ export const addToastOffset = (footer: Footer) => {
   }
 }
 
-export const onToastOffsetChange = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const onToastOffsetChange = subscribe
 
 /** Least distance between a toast and the footer or sheet below it. */
 export const TOAST_GAP = 12
