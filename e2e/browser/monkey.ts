@@ -223,8 +223,8 @@ const walk = async (page: Page, seed: number, person: Person) => {
 const end = Date.now() + Number(values.minutes) * 60_000
 const walkOn = async (seed: number) => {
   await test(`seed ${seed}`, async () => {
-    const stage = await openTestEnvironment({ line: { ms, seed } })
-    const found = await Promise.all(walkers.map(async one => walk(await logIn(stage, one.email), seed, one)))
+    const env = await openTestEnvironment({ line: { ms, seed } })
+    const found = await Promise.all(walkers.map(async one => walk(await logIn(env, one.email), seed, one)))
     assert.deepEqual(
       found,
       walkers.map(() => 0),

@@ -10,7 +10,7 @@ import { button, closed, first, press } from './onPage'
 import { openTestEnvironment } from './testEnvironment'
 
 // This flow must work without any optional field of a response.
-const stagePromise = openTestEnvironment({ bare: true })
+const environment = openTestEnvironment({ bare: true })
 
 const priceIn = async (page: Page, text: RegExp) => {
   const shown = await page.getByText(text).filter({ visible: true }).first().innerText()
@@ -18,8 +18,8 @@ const priceIn = async (page: Page, text: RegExp) => {
 }
 
 test('from Home to a confirmed stay, with one price all the way', async () => {
-  const stage = await stagePromise
-  const page = await logIn(stage, 'planner@example.com')
+  const env = await environment
+  const page = await logIn(env, 'planner@example.com')
   await press(page, 'Stays')
   await press(page, /^Destination/)
   await page.getByPlaceholder(/^Enter/).fill('Rome')
@@ -39,7 +39,7 @@ test('from Home to a confirmed stay, with one price all the way', async () => {
   assert.equal(await priceIn(page, /for 1 night\(s\)$/), price)
   await first(page, 'Select Room').click()
   // A room that is no longer available leads back to the hotel, and nothing is booked.
-  await stage.refuse({
+  await env.refuse({
     method: 'POST',
     path: '/api/bookings/v1/booking',
     status: 409,
@@ -66,7 +66,7 @@ test('from Home to a confirmed stay, with one price all the way', async () => {
 })
 
 test('a stay is booked for the nights of its price, though a place of another search comes late', async () => {
-  const page = await logIn(await stagePromise, 'planner@example.com')
+  const page = await logIn(await environment, 'planner@example.com')
   await press(page, 'Stays')
   await press(page, /^Destination/)
   await page.getByPlaceholder(/^Enter/).fill('Rome')

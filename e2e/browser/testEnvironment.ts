@@ -10,15 +10,10 @@ import { type Line, slowDown } from './slowNetwork'
 
 export const password = process.env.SAMPLE_PASSWORD ?? 'Wenlow-2027!'
 
-type Options = BrowserContextOptions & {
-  /** Shows new invitations into circles on Home. */
-  hasCircleInvites?: boolean
-}
-
 const { LINE_MS = '200', LINE_SEED = '1', BARE } = process.env
 const usualLine: Line = { ms: Number(LINE_MS), seed: Number(LINE_SEED) }
 
-/** A backend of one's own with the day-one sample data, the built app, and a browser: one for each file. */
+/** A mock backend with fresh sample data, the built app and a browser: one per file. */
 export const openTestEnvironment = async ({ line = usualLine, bare = Boolean(BARE) } = {}) => {
   const folder = mkdtempSync(join(tmpdir(), 'wenlow-journey-'))
   const server = await startServer({ port: 0, dataFile: join(folder, 'data.json'), bare })
@@ -44,7 +39,7 @@ export const openTestEnvironment = async ({ line = usualLine, bare = Boolean(BAR
   return {
     address,
     /** A phone-sized page of a person of its own. Nobody is signed in unless the options say so. */
-    open: async (path = '/', { hasCircleInvites = false, ...options }: Options = {}): Promise<Page> => {
+    open: async (path = '/', options: BrowserContextOptions = {}): Promise<Page> => {
       browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' })
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
       // Those of the sample data would rise over Home at any moment.
@@ -86,4 +81,4 @@ export const openTestEnvironment = async ({ line = usualLine, bare = Boolean(BAR
   }
 }
 
-export type Stage = Awaited<ReturnType<typeof openTestEnvironment>>
+export type TestEnvironment = Awaited<ReturnType<typeof openTestEnvironment>>
