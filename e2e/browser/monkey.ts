@@ -6,7 +6,7 @@ import type { Page, Request } from 'playwright-core'
 
 import { type Person, samplePeople } from '../../mock-backend/samplePeople'
 import { logIn } from './logIn'
-import { inView, press } from './onPage'
+import { inView, press } from './pageActions'
 import { draw } from './slowNetwork'
 import { openTestEnvironment } from './testEnvironment'
 

@@ -4,9 +4,9 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { fillInGuest } from './fillInGuest'
-import { hold } from './hold'
+import { hold } from './holdRequest'
 import { logIn } from './logIn'
-import { button, closed, first, press } from './onPage'
+import { button, closed, first, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 // This flow must work without any optional field of a response.

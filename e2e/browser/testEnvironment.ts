@@ -38,25 +38,23 @@ export const openTestEnvironment = async ({ line = usualLine, bare = Boolean(BAR
 
   return {
     address,
-    /** A phone-sized page of a person of its own. Nobody is signed in unless the options say so. */
+    /** A page of phone size in a context of its own, signed out unless the options contain a session. */
     open: async (path = '/', options: BrowserContextOptions = {}): Promise<Page> => {
       browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' })
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
-      // Those of the sample data would rise over Home at any moment.
-      if (!hasCircleInvites) {
-        await context.addInitScript(() => {
-          // The empty page before the app keeps nothing.
-          if (origin !== 'null') localStorage.lastCirclesInvitesSeenFromHome ??= new Date().toISOString()
-        })
-      }
+      // Suppresses the sample data's circle invitations, which would open on Home at any moment.
+      await context.addInitScript(() => {
+        // about:blank has no storage.
+        if (origin !== 'null') localStorage.lastCirclesInvitesSeenFromHome ??= new Date().toISOString()
+      })
       await slowDown(context, line, people++)
       const page = await context.newPage()
-      // A busy machine takes long.
+      // For slow test machines.
       page.setDefaultTimeout(60_000)
       await page.goto(address + path)
       return page
     },
-    /** The newest code that was sent to an e-mail address or a telephone number. */
+    /** The newest code sent to an e-mail address or phone number. */
     codeFor: async (to: string): Promise<string> => {
       for (let attempt = 0; attempt < 50; attempt++) {
         const reply = await fetch(`${address}/dev/outbox?to=${encodeURIComponent(to)}`)
@@ -67,7 +65,7 @@ export const openTestEnvironment = async ({ line = usualLine, bare = Boolean(BAR
       }
       throw new Error(`No code was sent to ${to}.`)
     },
-    /** The next matching calls are answered so; status 0 drops the connection. `after` lets the call happen. */
+    /** Sets the response of the next matching requests; status 0 drops the connection. With `after` the request still takes effect. */
     refuse: (call: {
       method: string
       path: string
