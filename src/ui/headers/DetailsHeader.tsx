@@ -49,15 +49,17 @@ const followScroll = (scrollY: Animated.Value, statusBar: number, variant: keyof
   const solid = Math.min(150, way - 5)
   const isTrip = variant === 'blue'
   // A trip's bar turns solid in one step, a circle's fades in.
-  const fill: [number, number] = isTrip ? [solid, solid + 0.01] : [solid - 30, solid]
-  const buttons: [number, number] = isTrip ? [0, Math.min(130, solid)] : fill
+  const step: [number, number] = [solid, solid + 0.01]
+  const fill: [number, number] = isTrip ? step : [solid - 30, solid]
   return {
     fill: over(fill, tones[variant].none, tones[variant].full),
-    dates: over([0, 100], 1, 0),
-    name: over([0, Math.min(130, solid)], 0, 1),
+    // A trip's dates and name share a place: overlapping, neither could be read.
+    dates: over([0, 60], 1, 0),
+    name: over([isTrip ? 70 : 0, Math.min(130, solid)], 0, 1),
     ground: over(fill, LEGIBLE_GROUND, 'rgba(0, 0, 0, 0)'),
-    icon: over(buttons, colorPalette.black[500], colorPalette.white),
-    disc: over(buttons, 'rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0.2)'),
+    // One step: half-way, a glyph would have the colour of its disc.
+    icon: over(step, colorPalette.black[500], colorPalette.white),
+    disc: over(step, 'rgba(255, 255, 255, 1)', 'rgba(255, 255, 255, 0.2)'),
     corners: over([0, 100], 15, 0),
     // As far as the page itself, until the strip meets the bar.
     tabs: scrollY.interpolate({
