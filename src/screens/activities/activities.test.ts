@@ -34,7 +34,7 @@ test.each([
   [range(90, 95), '1.5 - 1.5 hours', '1.5 hours'],
   [{ ...minutes(0), variableDurationFromMinutes: 30, unstructuredDuration: 'Flexible' }, 'Flexible', 'Flexible'],
   [undefined, '', ''],
-])('tells how long %j takes, on a card and on its page', (duration, onCard, onPage) => {
+])('formats the duration %j for the card and the details screen', (duration, onCard, onPage) => {
   expect(durationText(duration)).toBe(onCard)
   expect(durationText(duration, true)).toBe(onPage)
 })
@@ -47,7 +47,7 @@ test.each([
   [[place('TOWN', 5), place('TOWN', 1)], 5],
   [[place('CITY', 9), place('REGION', 4), place('TOWN', 1)], 4],
   [[place('CITY', 3, 1), place('CITY', 3, 2)], 1],
-])('searches at the nearest destination of a usual kind', (found, id) => {
+])('prefers the nearest city, country or region', (found, id) => {
   expect(chooseDestination(found)?.DestinationId).toBe(id)
 })
 
@@ -55,7 +55,7 @@ const noFilters = { pricing: [] as number[], interests: [], duration: [] as numb
 const search = (filters: Partial<typeof noFilters>, sortId = 0, facet = { minPrice: 12.5, maxPrice: 523.45 }) =>
   searchBody({ destination: { DestinationId: 7 }, date: {}, filters: { ...noFilters, ...filters }, sortId, facet })
 
-test('sends only what people have chosen, and no upper limit for the dearest activity', () => {
+test('sends only chosen filters, and no upper limit at the highest price', () => {
   expect(search({}, 1)).toEqual({ destinationId: 7, startDate: '', endDate: '', currency: 'USD' })
   expect(search({ duration: [2, 4] }, 3)).toMatchObject({
     duration: [4, 'moreThan24'],
@@ -75,7 +75,7 @@ const product = (price: number, length = {}) =>
 const facet = { minPrice: 12.5, maxPrice: 523.45 }
 const prices = (products: ActivityProduct[]) => products.map(({ pricing }) => pricing.summary.fromPrice)
 
-test('keeps the dearest activity when a range of whole dollars reaches it', () => {
+test('keeps the highest price when the range ends at its whole dollars', () => {
   const found = [product(12.5), product(300), product(523.45)]
   const all = { ...noFilters, pricing: [12, 523] }
   expect(prices(narrowed(found, all, facet))).toEqual([12.5, 300, 523.45])
@@ -87,7 +87,7 @@ test.each([
   [60, [1, 2]],
   [1440, [3, 4]],
   [2000, [4]],
-])('takes an activity of %i minutes for the durations %j', (length, ids) => {
+])('an activity of %i minutes passes the duration filters %j', (length, ids) => {
   const fits = [1, 2, 3, 4].filter(
     id => narrowed([product(1, minutes(length))], { ...noFilters, duration: [id] }).length,
   )
@@ -119,11 +119,11 @@ test.each<[string, Schedule, object]>([
   ],
   ['in dollars', schedule(19.99, [[detail('TRAVELER', 19.99)]], 0.75), { TRAVELER: 14.99 }],
   ['nothing without a grown-up price', schedule(1, [[detail('CHILD', 1)]]), {}],
-])('prices people by %s', (_, given, expected) => {
+])('takes band prices from %s', (_, given, expected) => {
   expect(bandPricesOf(given)).toEqual(expected)
 })
 
-test('counts a party within its limits', () => {
+test('limits the number of travellers and totals their prices', () => {
   expect(totalPrice({ adults: 2, children: 1 }, { ADULT: 45.5, CHILD: 30 })).toBe(121)
   expect(totalPrice({ children: 1 }, { TRAVELER: 20, CHILD: 0 })).toBe(20)
   expect(isFull({ adults: 3, children: 1 }, { maxTravelersPerBooking: 4 })).toBe(true)
@@ -146,7 +146,7 @@ const ticket = (productOptionCode: string, startTime?: string, available = true)
     totalPrice: { price: { recommendedRetailPrice: 1 } },
   }) as ActivityBookableItem
 
-test('sorts the tickets that are left by their options', () => {
+test('groups available tickets by option', () => {
   const items = [ticket('A', '14:00'), ticket('B'), ticket('A', '09:30'), ticket('C', '08:00', false)]
   const groups = optionGroupsOf(items, { productOptions: [] })
   expect(groups.map(({ bookableItems }) => bookableItems.length)).toEqual([2, 1])
@@ -164,7 +164,7 @@ test.each([
   ['CUSTOM', 4, 4, true],
   ['CUSTOM', 4, 3, false],
   ['ALL_SALES_FINAL', 1, 2, false],
-] as const)('knows whether a %s policy of %i days is free %i days before', (type, dayRangeMin, left, isFree) => {
+] as const)('a %s policy of %i days, %i days before the activity', (type, dayRangeMin, left, isFree) => {
   const policy = { type, refundEligibility: [{ percentageRefundable: 100, dayRangeMin }] }
   expect(isFreeCancellation(policy, daysAfter(today(), left))).toBe(isFree)
 })
@@ -211,15 +211,15 @@ test.each([
   ['nothing is asked', ask([]), undefined],
   ['no way was chosen', ask(transferIds), 'TRANSFER_ARRIVAL_MODE'],
   ['the ticket has no pick-up', ask(transferIds, {}, false), undefined],
-  ['who comes by air and leaves by ship names no ship', ask(transferIds, { ...air, ...ship }), shipName],
-  ['it is named', ask(transferIds, { ...air, ...ship, [shipName]: 'Aurora' }), undefined],
+  ['arrival by air and departure by ship lack the ship', ask(transferIds, { ...air, ...ship }), shipName],
+  ['the ship is named', ask(transferIds, { ...air, ...ship, [shipName]: 'Aurora' }), undefined],
   ['the rest is open', ask(['DISEMBARKATION_TIME']), 'DISEMBARKATION_TIME'],
   ['no place can be chosen', { ...ask(['PICKUP_POINT']), logistics: undefined }, undefined],
-])('knows what a form still lacks when %s', (_, asked, open) => {
+])('finds the open question when %s', (_, asked, open) => {
   expect(openQuestionOf(asked)?.id).toBe(open)
 })
 
-test('asks for transfers before the rest, and names a ship once', () => {
+test('asks transfer questions first, and for the ship once', () => {
   const ids = ['DISEMBARKATION_TIME', 'AGEBAND', 'NEW_QUESTION', ...transferIds]
   expect(
     questionsOf(ids)
@@ -231,7 +231,7 @@ test('asks for transfers before the rest, and names a ship once', () => {
   expect(shown).toEqual([['TRANSFER_PORT_CRUISE_SHIP'], ['TRANSFER_PORT_DEPARTURE_TIME']])
 })
 
-test('forgets the answers of a way that was given up, but not those that the other way needs', () => {
+test('clears the answers of the previous mode, except those that the other direction needs', () => {
   const given = { TRANSFER_ARRIVAL_MODE: 'SEA', ...ship, TRANSFER_PORT_CRUISE_SHIP: 'Aurora' }
   const [arrival] = formOf(ask([...transferIds, 'PICKUP_POINT'], given)).transfers
   const change = modeChange(arrival!, 'OTHER', answers(given))
@@ -239,7 +239,7 @@ test('forgets the answers of a way that was given up, but not those that the oth
   expect(change.at(-1)).toMatchObject({ question: 'PICKUP_POINT', answer: 'CONTACT_SUPPLIER_LATER' })
 })
 
-test('sends no answer that only another ticket has asked for', () => {
+test('sends no answers left over from another ticket', () => {
   const given = { ...air, DISEMBARKATION_TIME: '09:00', TRANSFER_AIR_ARRIVAL_FLIGHT_NO: '' }
   const ids = [...transferIds, 'DISEMBARKATION_TIME']
   expect(answersToSend(ask(ids, given)).length).toBe(3)
@@ -253,7 +253,7 @@ test.each([
   [[{ question: 'PICKUP_POINT', answer: 'Via Appia 3', unit: 'FREETEXT' }], 'Via Appia 3'],
   [[{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }], 'Main St, , Lazio, , '],
   [[{ question: 'PICKUP_POINT', answer: 'GONE', unit: 'LOCATION_REFERENCE' }], undefined],
-])('tells where a group is met', (given, address) => {
+])('resolves the meeting place of %j', (given, address) => {
   expect(meetingPlaceOf(given, logistics)?.fullAddress).toBe(address)
 })
 
@@ -263,17 +263,17 @@ test.each([
   [{ question: 'TRANSFER_ARRIVAL_MODE', answer: 'OTHER' }, 'Arrival mode', 'I will decide later'],
   [{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }, 'Pickup address', 'H1, Main St'],
   [{ question: 'SHOE_SIZE', answer: '42' }, 'Unknown Question', '42'],
-])('reads %j', (given, label, text) => {
+])('shows the answer %j', (given, label, text) => {
   expect(readAnswer(given, logistics)).toMatchObject({ label, text })
 })
 
-test('writes the day of a ticket with its time', () => {
+test('formats the date and start time of a ticket', () => {
   const selectedProductOption = ticket('A', '09:30')
   expect(dayAndTimeOf({ selectedActivityDate: '2024-06-01', selectedProductOption })).toBe('Sat, Jun 1 2024 at 9:30 AM')
   expect(dayAndTimeOf({ selectedProductOption })).toBe('')
 })
 
-test('saves an activity with the search that found it, and leaves a saved one its own', () => {
+test('saves a found activity with its search, and keeps the search of a saved one', () => {
   const own = { DestinationId: 3, startDate: '2027-01-01', endDate: '2027-01-02', currency: 'USD' as const }
   const last = { from: '2027-05-05', to: '2027-05-06' }
   const saved = { ...product(1), searchRequest: own }
