@@ -1,4 +1,5 @@
 import { amount, kindsOf, reader, required, text } from './reader'
+import { readMyProfile } from './social'
 
 type Room = { Id: string; Beds: string[]; View?: { Sides: string[] } }
 type Hotel = {
@@ -56,3 +57,9 @@ test('each kind of record is read by its own parts, and one of an unknown kind i
     { Kind: 'flight', Legs: [] },
   ])
 })
+
+test('a blank before the first name is dropped, as it would turn the name into a middle name', () =>
+  expect(readMyProfile({ firstName: ' Ann Marie', lastName: 'Field ' })).toMatchObject({
+    firstName: 'Ann Marie',
+    lastName: 'Field ',
+  }))

@@ -33,11 +33,11 @@ type Params = ChosenPeopleParams & {
   hasCreatedCircle?: boolean
 }
 
-const toInvitee = (person: Contact | PhoneContact): TripInvitee => ({
-  Name: person.Name,
-  Email: person.Email || undefined,
-  Phone: person.Phone || '',
-  UserId: 'UserId' in person ? person.UserId : undefined,
+const toInvitee = (contact: Contact | PhoneContact): TripInvitee => ({
+  Name: contact.Name,
+  Email: contact.Email || undefined,
+  Phone: contact.Phone || '',
+  UserId: 'UserId' in contact ? contact.UserId : undefined,
 })
 
 const logged = (text: string) => (error: unknown) => {
@@ -47,7 +47,7 @@ const logged = (text: string) => (error: unknown) => {
 
 /** Last step of the trip's invitations: edit the message and send. */
 export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) => {
-  const { selectedContacts: people = [], isLinkedCircle, hasCreatedCircle = false } = params
+  const { selectedContacts: contacts = [], isLinkedCircle, hasCreatedCircle = false } = params
   const store = useAppStore()
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const [updateTrips] = useUpdateTripsMutation()
@@ -60,7 +60,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   const id = trip.id ?? ''
   const invitesCircle = isLinkedCircle && hasUnsentCircle(trip)
   const [joinThroughCircle] = useState(hasCreatedCircle && invitesCircle)
-  const count = people.length + (invitesCircle ? (trip.Members ?? []).length : 0)
+  const count = contacts.length + (invitesCircle ? (trip.Members ?? []).length : 0)
 
   const inviteCircle = async () => {
     if (!invitesCircle) return
@@ -76,8 +76,8 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   }
 
   const inviteContacts = async () => {
-    if (people.length === 0 || joinThroughCircle || areContactsInvited) return
-    await postInviteTripMembers({ tripId: id, body: { Invitees: people.map(toInvitee), Message: message } }).unwrap()
+    if (contacts.length === 0 || joinThroughCircle || areContactsInvited) return
+    await postInviteTripMembers({ tripId: id, body: { Invitees: contacts.map(toInvitee), Message: message } }).unwrap()
     setContactsInvited(true)
   }
 
@@ -125,7 +125,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
             fullWidth
             loader={isSaving}
             onPress={handleCreateCircleInvitation}
-            text={`Send invite${people.length > 1 ? 's' : ''} (${count})`}
+            text={`Send invite${contacts.length > 1 ? 's' : ''} (${count})`}
           />
         </ScreenFooter>
       </KeyboardFooter>

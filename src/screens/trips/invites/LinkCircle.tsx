@@ -48,7 +48,7 @@ export const LinkCircle: ScreenOf = () => {
 
   const handleSelectCircle = (id: string) => setChosenId(id === chosenId ? undefined : id)
 
-  const goOn = (circle?: Circle) => {
+  const continueWith = (circle?: Circle) => {
     store.dispatch(setSelectedTrip(withCircle(store.getState().trips.selectedTrip, circle)))
     next()
   }
@@ -93,8 +93,8 @@ export const LinkCircle: ScreenOf = () => {
             <Text body_2 style={styles.warning}>
               Linking is a permanent action
             </Text>
-            <Button disabled={!chosen} fullWidth onPress={() => goOn(chosen)} text="Continue" />
-            <Text h6 onPress={() => goOn()} style={styles.skip}>
+            <Button disabled={!chosen} fullWidth onPress={() => continueWith(chosen)} text="Continue" />
+            <Text h6 onPress={() => continueWith()} style={styles.skip}>
               Skip To Individual Contacts
             </Text>
           </ScreenFooter>

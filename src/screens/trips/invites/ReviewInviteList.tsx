@@ -23,22 +23,22 @@ import { useFirstCircle } from './useFirstCircle'
 
 /** Review step of the trip's invitations. */
 export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
-  const { selectedContacts: people = [], duringCircleCreation } = params
+  const { selectedContacts: contacts = [], duringCircleCreation } = params
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const circles = useGetTripsCirclesQuery(undefined, { refetchOnMountOrArgChange: true })
   const firstCircle = useFirstCircle()
-  const [ticked, setTicked] = useState(people)
+  const [ticked, setTicked] = useState(contacts)
   const [isLinkedCircle, setLinkedCircle] = useState(true)
   const [question, setQuestion] = useState<'create' | 'name'>()
   const [circleName, setCircleName] = useState('')
   const isCircleShown = hasUnsentCircle(trip)
-  const isBusy = circles.isFetching || firstCircle.isRunning
+  const isLoading = circles.isFetching || firstCircle.isRunning
 
   const isContactSelected = (id: string) => ticked.some(({ Id }) => Id === id)
-  const toggleContact = (person: Contact | PhoneContact) => setTicked(toggled(ticked, person, ({ Id }) => Id))
+  const toggleContact = (contact: Contact | PhoneContact) => setTicked(toggled(ticked, contact, ({ Id }) => Id))
 
   /** `invitedIds`: contacts already invited to the new circle, who need no invitation to the trip. */
-  const goOn = (invitedIds?: string[]) => {
+  const openMessage = (invitedIds?: string[]) => {
     const missed = invitedIds ? ticked.filter(({ Id }) => !invitedIds.includes(Id)) : []
     const hasCreatedCircle = invitedIds !== undefined && missed.length === 0
     openScreen('TripsStack', {
@@ -53,8 +53,8 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
   }
 
   const confirm = async () => {
-    if (firstCircle.isMade) return firstCircle.inviteMore(ticked, goOn)
-    if (circles.data && !circles.isError) return circles.data.length > 0 ? goOn() : setQuestion('create')
+    if (firstCircle.isMade) return firstCircle.inviteMore(ticked, openMessage)
+    if (circles.data && !circles.isError) return circles.data.length > 0 ? openMessage() : setQuestion('create')
     const { error } = await circles.refetch()
     if (error) showFailure(error)
   }
@@ -90,20 +90,20 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
             />
           </View>
         ) : null}
-        {people.length > 0 ? (
+        {contacts.length > 0 ? (
           <View style={styles.section}>
             <Text h5 role="heading" style={styles.heading}>
               {trip.inviteSentToCircleAt ? 'Individual' : 'Other Travelers'}
             </Text>
-            {people.map(person => (
+            {contacts.map(contact => (
               <AvatarWithSubHeader
-                email={person.Email}
-                fullName={person.Name || person.Phone || person.Email}
-                isChecked={isContactSelected(person.Id)}
-                key={person.Id}
-                setSelectedContacts={() => toggleContact(person)}
-                subHeader={person.Phone}
-                uri={person.Avatar}
+                email={contact.Email}
+                fullName={contact.Name || contact.Phone || contact.Email}
+                isChecked={isContactSelected(contact.Id)}
+                key={contact.Id}
+                setSelectedContacts={() => toggleContact(contact)}
+                subHeader={contact.Phone}
+                uri={contact.Avatar}
               />
             ))}
           </View>
@@ -111,9 +111,9 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
       </ScrollView>
       <ScreenFooter>
         <Button
-          disabled={isBusy || (ticked.length === 0 && !(isCircleShown && isLinkedCircle))}
+          disabled={isLoading || (ticked.length === 0 && !(isCircleShown && isLinkedCircle))}
           fullWidth
-          loader={isBusy}
+          loader={isLoading}
           onPress={() => void confirm()}
           text="Confirm Invite Message"
         />
@@ -121,7 +121,7 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
       <CreateCircleModal
         onClose={() => {
           setQuestion(undefined)
-          goOn()
+          openMessage()
         }}
         onCreateCircle={() => setQuestion('name')}
         visible={question === 'create'}
@@ -134,7 +134,7 @@ export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params
         onCreateCircle={() =>
           firstCircle.handleCreateCircleWithName(circleName, ticked, invitedIds => {
             closeNaming()
-            goOn(invitedIds)
+            openMessage(invitedIds)
           })
         }
         visible={question === 'name'}

@@ -12,7 +12,7 @@ import { TickCircle } from '@/ui/toasts/TickCircle'
 
 import { withCircle } from './unsentCircle'
 
-type Person = Contact | PhoneContact
+type AnyContact = Contact | PhoneContact
 
 /** Creates the planner's first circle from the picked contacts and links it to the trip. */
 export const useFirstCircle = () => {
@@ -23,8 +23,8 @@ export const useFirstCircle = () => {
   const { run, isRunning } = useAction()
 
   /** Returns the ids of all contacts invited to the circle so far. */
-  const invite = async ({ Id: CircleId }: Circle, name: string, people: Person[]): Promise<string[]> => {
-    const missing = people.filter(({ Id }) => !invited.includes(Id))
+  const invite = async ({ Id: CircleId }: Circle, name: string, contacts: AnyContact[]): Promise<string[]> => {
+    const missing = contacts.filter(({ Id }) => !invited.includes(Id))
     if (!missing.length) return invited
     const Message = `You're invited to join the circle "${name}" to help plan our trip together!`
     const Invitations = missing.map(({ Name, Email, Phone, Avatar }) => ({
@@ -50,7 +50,7 @@ export const useFirstCircle = () => {
 
   type Then = (invitedIds: string[]) => void
 
-  const handleCreateCircleWithName = (typedName: string, people: Person[], onDone: Then) =>
+  const handleCreateCircleWithName = (typedName: string, contacts: AnyContact[], onDone: Then) =>
     void run(
       async () => {
         const { id } = store.getState().trips.selectedTrip
@@ -59,7 +59,7 @@ export const useFirstCircle = () => {
         const { selectedTrip } = store.getState().trips
         // The new circle's only member is the planner, who isn't counted as invited.
         if (selectedTrip.id === id) store.dispatch(setSelectedTrip(withCircle(selectedTrip, { ...made, Members: [] })))
-        return invite(made, typedName, people)
+        return invite(made, typedName, contacts)
       },
       {
         onDone: invitedIds => {
@@ -81,7 +81,7 @@ export const useFirstCircle = () => {
     isRunning,
     handleCreateCircleWithName,
     /** Invites contacts that were ticked after the circle was created. */
-    inviteMore: (people: Person[], onDone: Then) =>
-      void run(async () => (circle ? invite(circle, circle.Name, people) : []), { onDone }),
+    inviteMore: (contacts: AnyContact[], onDone: Then) =>
+      void run(async () => (circle ? invite(circle, circle.Name, contacts) : []), { onDone }),
   }
 }
