@@ -113,7 +113,7 @@ test('books a transfer by air and by ship, and keeps its answers when the bookin
   await address.last().fill('Via Appia 3')
   await within(page, 'Tour language', 'Select Language:', done)
 
-  await env.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500, times: 2 })
+  await env.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500 })
   await press(page, 'Next step')
   await press(page, 'OK')
   await press(page, 'Next Step')
