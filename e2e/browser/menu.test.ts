@@ -75,6 +75,7 @@ test('people see of each other what each of them grants, and nothing stays of wh
     await button(one, level).waitFor()
     // Profiles are cached until the next start.
     await other.reload()
+    await button(other, /^Level/).waitFor()
     await address.waitFor({ state })
   }
 
