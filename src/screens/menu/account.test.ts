@@ -29,11 +29,11 @@ test.each([
   [homeText({ city: 'Austin', state: 'texas', country: 'US' }), 'Lives in Austin, TX, US'],
   [homeText({ city: 'Albany', state: 'New York', country: '' }), 'Lives in Albany, New York'],
   [homeText({ city: '', state: 'TX', country: 'US' }), ''],
-])('an account takes and says the right thing: %j', (said, expected) => {
+])('account rules and texts: %j', (said, expected) => {
   expect(said).toEqual(expected)
 })
 
-test('of the first trips that are not over, a profile shows those on which somebody goes', () => {
+test('a profile shows the trips with a confirmed traveller among the first three that are not past', () => {
   const trip = (
     id: string,
     status: string,
@@ -51,7 +51,7 @@ test('of the first trips that are not over, a profile shows those on which someb
   expect(activeTrips(trips, 'me').map(({ id }) => id)).toEqual(['mine', 'theirs'])
 })
 
-test('circles stand by their names, one’s own apart from those shared with somebody', () => {
+test('owned and mutual circles are sorted by name', () => {
   const circle = (Name: string, ...members: string[]) => {
     const Members = members.map((UserId, index) => ({ UserId, Role: index === 0 ? 'OWNER' : 'MEMBER' }))
     return { Id: Name, Name, ...(members.length > 0 && { Members }) } as Circle

@@ -23,17 +23,20 @@ describe.each(Object.entries(photos))('a %s photo', (_name, photo) => {
     ),
   }
 
-  test.each(Object.entries(views))('%s: the cut lies in the photo and has the shape of the frame', (_view, view) => {
-    const { originX, originY, width, height } = cutOfView(view, photo, frame)
-    expect(Math.min(originX, originY)).toBeGreaterThanOrEqual(0)
-    expect(originX + width).toBeLessThanOrEqual(photo.width)
-    expect(originY + height).toBeLessThanOrEqual(photo.height)
-    expect(Math.abs(width - (height * frame.width) / frame.height)).toBeLessThanOrEqual(2)
-    expect([originX, originY, width, height].every(Number.isInteger)).toBe(true)
-  })
+  test.each(Object.entries(views))(
+    '%s: the crop lies within the photo and has the aspect ratio of the frame',
+    (_view, view) => {
+      const { originX, originY, width, height } = cutOfView(view, photo, frame)
+      expect(Math.min(originX, originY)).toBeGreaterThanOrEqual(0)
+      expect(originX + width).toBeLessThanOrEqual(photo.width)
+      expect(originY + height).toBeLessThanOrEqual(photo.height)
+      expect(Math.abs(width - (height * frame.width) / frame.height)).toBeLessThanOrEqual(2)
+      expect([originX, originY, width, height].every(Number.isInteger)).toBe(true)
+    },
+  )
 })
 
-test('a photo starts with its middle, as large as the frame lets it', () => {
+test('a photo starts centred and covers the frame', () => {
   const photo = photos.landscape
   expect(cutOfView(startingView(photo, frame), photo, frame)).toEqual({
     originX: 0,
@@ -43,7 +46,7 @@ test('a photo starts with its middle, as large as the frame lets it', () => {
   })
 })
 
-test('the point under the fingers stays there while they zoom', () => {
+test('zooming keeps the point under the fingers in place', () => {
   const photo = photos.landscape
   const start = zoomView(startingView(photo, frame), 2, middle, photo, frame)
   const at = { x: 60, y: -40 }
@@ -54,7 +57,7 @@ test('the point under the fingers stays there while they zoom', () => {
   expect(zoomView(start, 100, at, photo, frame).scale).toBeCloseTo(startingView(photo, frame).scale * LARGEST_ZOOM)
 })
 
-test('the photo follows the finger', () => {
+test('dragging moves the photo with the finger', () => {
   const photo = photos.landscape
   const start = zoomView(startingView(photo, frame), 2, middle, photo, frame)
   const moved = moveView(start, 30, -10, photo, frame)

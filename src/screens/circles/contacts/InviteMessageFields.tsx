@@ -12,10 +12,12 @@ type Props = {
   message: string
   setMessage: (message: string) => void
   editable: boolean
+  /** Least height of the message, in design units. */
+  minHeight: number
 }
 
 /** Shared by the invitations to circles and trips. */
-export const InviteMessageFields = ({ title, description, message, setMessage, editable }: Props) => (
+export const InviteMessageFields = ({ title, description, message, setMessage, editable, minHeight }: Props) => (
   <KeyboardScrollView contentContainerStyle={styles.content}>
     <Text aria-level={1} h5 role="heading" style={inviteScreenStyles.heading}>
       {title}
@@ -32,7 +34,7 @@ export const InviteMessageFields = ({ title, description, message, setMessage, e
       numberOfLines={11}
       onChange={setMessage}
       selectTextOnFocus={false}
-      style={styles.message}
+      style={[styles.message, { minHeight: normalize(minHeight) }]}
       value={message}
     />
   </KeyboardScrollView>
@@ -41,5 +43,5 @@ export const InviteMessageFields = ({ title, description, message, setMessage, e
 const styles = StyleSheet.create({
   content: { paddingBottom: normalize(18), paddingHorizontal: normalize(16) },
   label: { color: colorPalette.black[500], marginBottom: normalize(8), marginTop: normalize(24), textAlign: 'center' },
-  message: { fontSize: normalize(16), lineHeight: normalize(24), minHeight: normalize(292), textAlignVertical: 'top' },
+  message: { fontSize: normalize(16), lineHeight: normalize(24), textAlignVertical: 'top' },
 })

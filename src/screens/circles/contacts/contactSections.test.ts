@@ -12,12 +12,12 @@ test.each([
   ['555010', ['#', '2', 'A', '3', 'Z', '4']],
   ['EXAMPLE', ['A', '3', 'Z', '1']],
   ['nobody', []],
-])('a search for “%s” lists people under their letters', (search, shown) => {
+])('a search for “%s” groups the matching contacts by letter', (search, shown) => {
   const rows = contactRows(contacts, search)
   expect(rows.map(row => ('letter' in row ? row.letter : row.contact.Id))).toEqual(shown)
 })
 
-test('offers those of the address book who have a first number, in the form that is invited', () => {
+test('offers device contacts with a first phone number, normalised for invitations', () => {
   const person = { id: 'd', givenName: 'Ann', familyName: '', phones: [' (555) 123-4567 '] }
   const offered = phoneContacts([
     person,

@@ -52,6 +52,7 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
         description="Invite people to your circle. Comment, vote and build your trip together."
         editable={!isSaving}
         message={message}
+        minHeight={292}
         setMessage={setMessage}
         title={`Invite to “${circle?.Name ?? ''}“ Circle`}
       />

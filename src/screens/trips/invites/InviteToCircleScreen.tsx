@@ -114,6 +114,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
           description={'Invite people to your trip. Comment, vote\nand build your trip together.'}
           editable={!isSaving}
           message={message}
+          minHeight={335}
           setMessage={setMessage}
           title="Invite travelers"
         />
