@@ -17,19 +17,18 @@ import { BottomSheetModal } from './BottomSheetModal'
 import { useForwardedSheetRef } from './useForwardedSheetRef'
 
 type ExplainerPage = {
-  /** A picture of the app's own, or something drawn by components. The words beside it tell the same, so it has no label. */
+  /** An image source or an element. It has no label, since the text says the same. */
   picture: ImageRequireSource | ReactElement
   title: string
   text: string
 }
 
 type ExplainerSheetProps = {
-  /** `present` opens the explanation, `dismiss` closes it. */
   ref?: Ref<SheetRef>
-  /** What a screen reader calls it. */
+  /** Accessibility label of the dialog. */
   label: string
   pages: ExplainerPage[]
-  /** The way out on the last page. */
+  /** Label of the button on the last page, which closes the sheet. */
   buttonText: string
   color?: ColorValue
 }
@@ -38,7 +37,7 @@ const Opaque = (props: SheetBackdropProps) => (
   <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={1} />
 )
 
-/** Explains something on a few pages that cover the whole screen. Only its own buttons and Back close it. */
+/** A full-screen pager that closes by its own buttons and by Back only. */
 export const ExplainerSheet = ({
   ref,
   label,
@@ -64,12 +63,12 @@ export const ExplainerSheet = ({
   )
 }
 
-/** Around each button of the kit. */
+/** The vertical margin of `Button`. */
 const BUTTON_MARGIN = normalize(5)
 
 type PagesProps = Pick<ExplainerSheetProps, 'pages' | 'buttonText'> & { onClose: () => void }
 
-// Apart from the sheet, so that every opening begins with the first page.
+// A component of its own, so that each opening starts with the first page.
 const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
   const { bottom } = useSafeAreaInsets()
   const [page, setPage] = useState(0)
@@ -131,7 +130,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: normalize(28) },
   picture: { alignItems: 'center', flex: 1, justifyContent: 'center', minHeight: 0 },
   image: { height: '100%', width: '100%' },
-  // Room for the longest page, so that the pictures of all pages stand on one line.
+  // The height of the longest text, so that the pictures of all pages align.
   texts: { gap: normalize(12), minHeight: normalize(190), paddingTop: normalize(20) },
   lowTexts: { minHeight: 0, paddingTop: normalize(8) },
   title: { color: colorPalette.white, fontWeight: '700', textAlign: 'center' },
