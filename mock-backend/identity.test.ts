@@ -67,7 +67,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true })
 })
 
-test('signs in by password with the user name in any form, and not with a wrong one', async () => {
+test('signs in by password with e-mail address, phone number or user name', async () => {
   for (const username of ['planner@example.com', 'PLANNER@example.com', '+14155550101']) {
     await expect(identity.signIn({ username, password })).resolves.toMatchObject({ isSignedIn: true })
     await expect(identity.fetchUserAttributes()).resolves.toMatchObject({ given_name: 'Paula' })
@@ -84,7 +84,7 @@ test('signs in by password with the user name in any form, and not with a wrong 
   await expect(refused).rejects.toMatchObject({ name: 'NotAuthorizedException' })
 })
 
-test('signs in by SMS code after a wrong one, and knows no stranger', async () => {
+test('signs in by SMS code after a wrong one, and rejects unknown numbers', async () => {
   const options = { authFlowType: 'USER_AUTH', preferredChallenge: 'SMS_OTP' } as const
   const { nextStep } = await identity.signIn({ username: '+14155550102', options })
   expect(nextStep.signInStep).toBe('CONFIRM_SIGN_IN_WITH_SMS_CODE')
@@ -100,7 +100,7 @@ test('signs in by SMS code after a wrong one, and knows no stranger', async () =
   expect(stranger.nextStep.signInStep).not.toBe('CONFIRM_SIGN_IN_WITH_SMS_CODE')
 })
 
-test('takes the code that was asked for last, however late an earlier number is answered', async () => {
+test('accepts the latest requested code, even if an earlier response arrives last', async () => {
   const options = { authFlowType: 'USER_AUTH', preferredChallenge: 'SMS_OTP' } as const
   const slow = { method: 'POST', path: '/identity', target: 'InitiateAuth', delayMs: 500 }
   await post('/dev/refuse', {}, JSON.stringify(slow))
@@ -117,7 +117,7 @@ test('takes the code that was asked for last, however late an earlier number is 
   await expect(identity.confirmSignIn({ challengeResponse })).resolves.toMatchObject({ isSignedIn: true })
 })
 
-test('a session ends although the app was closed before the service heard of the sign-out', async () => {
+test('a sign-out interrupted by closing the app is repeated at the next start', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const token = await identity.idToken()
   await post(
@@ -131,7 +131,7 @@ test('a session ends although the app was closed before the service heard of the
   expect(await isAlive(token)).toBe(false)
 })
 
-test('takes a new person from sign-up to a signed-in account with a confirmed email', async () => {
+test('signs up, confirms and verifies the e-mail address', async () => {
   const guest = await identity.guestToken()
   expect(await availability(guest, 'ada@example.com', '+14155550190')).toBe(200)
   expect(await availability(guest, 'planner@example.com')).toBe(409)
@@ -202,7 +202,7 @@ test('resets a forgotten password, which ends the sign-ins made with the old one
   await identity.updatePassword({ oldPassword: 'Another-2027!', newPassword: password })
 })
 
-test('renews tokens until the sign-out, and guesses at a code run out', async () => {
+test('renews tokens until the sign-out, and limits the attempts for a code', async () => {
   await identity.signIn({ username: 'maya@example.com', password })
   const before = await identity.idToken()
   await new Promise(resolve => setTimeout(resolve, 1100))
@@ -243,7 +243,7 @@ test('an unconfirmed account is known by its user name only, and an address belo
   })
 })
 
-test('a changed password ends the sign-ins on other devices, and their pushes', async () => {
+test('a changed password ends the sessions and push notifications of other devices', async () => {
   const username = 'liam@example.com'
   const register = async (deviceId: string) => {
     await identity.signIn({ username, password })
@@ -266,7 +266,7 @@ test('a changed password ends the sign-ins on other devices, and their pushes', 
   expect(devices()).toEqual([])
 })
 
-test('a password change whose answer was lost has worked, and a refused one has not', async () => {
+test('a password change with a lost response is recognised, and a rejected one reported', async () => {
   const { changePassword } = jest.requireActual<typeof ChangePassword>('@/screens/menu/changePassword')
   const asked = jest.spyOn(global, 'fetch')
   const changes = () =>
@@ -290,7 +290,7 @@ test('a password change whose answer was lost has worked, and a refused one has 
   await changePassword('Third-2027!', password)
 })
 
-test('what is told about people stays in no browser', async () => {
+test('personal data isn’t cached by browsers', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const headers = { authorization: `Bearer ${await identity.idToken()}` }
   for (const path of ['/api/trips/v1/trips', '/api/bookings/v1/booking', '/api/social/v1/none']) {
@@ -304,7 +304,7 @@ test('what is told about people stays in no browser', async () => {
   }
 })
 
-test('a long answer is packed for whoever can unpack it', async () => {
+test('long responses are compressed if the client accepts it', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const authorization = `Bearer ${await identity.idToken()}`
   const ask = async (path: string, accepted: string) => {
@@ -317,7 +317,7 @@ test('a long answer is packed for whoever can unpack it', async () => {
   expect((await ask('social/v1/profile/user-settings', 'gzip')).packing).toBeNull()
 })
 
-test('refuses requests of another shape than it knows', async () => {
+test('rejects malformed requests', async () => {
   const texts = [
     'null',
     '5',
@@ -334,7 +334,7 @@ test('refuses requests of another shape than it knows', async () => {
   }
 })
 
-test('refuses broken forms and bodies that nobody could save', async () => {
+test('rejects broken forms and bodies that are too deep or too large', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const headers = { authorization: `Bearer ${await identity.idToken()}`, 'content-type': 'multipart/form-data' }
   expect(await post('/identity/oauth2/token', headers, 'code')).toBe(400)

@@ -25,7 +25,7 @@ const key = 'photos/3f0c2a9e-1b7d-4c58-9a34-5d2e8f6b7c10.png'
 const picture = new Uint8Array(Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'))
 const statusOf = async (address: string) => (await fetch(address)).status
 
-test('a private photo shows at its owner’s signed address only, and for a while', async () => {
+test('a private photo opens only by a signed URL of its owner until that expires', async () => {
   as(samplePeople.planner)
   const headers = { Authorization: `Bearer ${mockToken}` }
   const stored = await fetch(`http://localhost/photos/private/${key}`, { method: 'PUT', headers, body: picture })

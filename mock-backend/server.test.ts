@@ -7,7 +7,7 @@ import { startServer } from './server'
 const folder = realpathSync(mkdtempSync(join(tmpdir(), 'wenlow-')))
 afterAll(() => rmSync(folder, { recursive: true }))
 
-test('a second backend leaves the data of the first alone, also when it would begin anew', async () => {
+test('a second backend can’t use the data file of the first, not even to reset it', async () => {
   const dataFile = join(folder, 'data.json')
   const first = await startServer({ port: 0, dataFile })
   const kept = readFileSync(dataFile, 'utf8')

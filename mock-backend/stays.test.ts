@@ -116,7 +116,7 @@ const calls: [name: string, call: () => Promise<unknown>, answer: unknown][] = [
   ],
 ]
 
-test.each(calls)('the hotel service answers %s', async (_, call, answer) => {
+test.each(calls)('the hotel service responds to %s', async (_, call, answer) => {
   expect([await call()]).toMatchObject([answer])
 })
 
@@ -136,7 +136,7 @@ test.each([
 
 const listed = () => store.read().hotelsResult.Hotels ?? []
 
-test('a search goes on from page to page, is sorted and filtered, and survives a failure', async () => {
+test('a search is paged, sorted and filtered, and survives a failure', async () => {
   const { getCityHotelsV2, getHotelsMapV2 } = store.operations
   const searchSessionId = (await getCityHotelsV2(nashville)) ?? ''
   const { records = 0, Filters } = store.read().hotelsResult
@@ -168,7 +168,7 @@ test('a search goes on from page to page, is sorted and filtered, and survives a
   expect(store.read()).toMatchObject({ isLoading: false, order: { sortBy: 'name' } })
 })
 
-test('a new search overtakes the page that still loads', async () => {
+test('a new search replaces a page that is still loading', async () => {
   const { getCityHotelsV2 } = store.operations
   const searchSessionId = await getCityHotelsV2(nashville)
   const page = getCityHotelsV2({ ...nashville, RequestType: 'PAGE', page: 1 }, searchSessionId)
@@ -178,7 +178,7 @@ test('a new search overtakes the page that still loads', async () => {
   expect(new Set(listed().map(({ CityName }) => CityName))).toEqual(new Set(['Rome']))
 })
 
-test('the map never shows the hotels of an earlier search, also when its own come late or fail', async () => {
+test('the map never shows hotels of an earlier search, even if the request is slow or fails', async () => {
   const { getHotelsMapV2, loadMapAgain } = store.operations
   const towns = () => [...new Set(store.read().hotelsOnMap.map(({ CityName }) => CityName))]
   await getHotelsMapV2('', nashville)
@@ -258,7 +258,7 @@ test('deals, theme destinations and bookings come through the cached services', 
   expect(unknown.error).toMatchObject({ status: 404 })
 })
 
-test('nothing stays of a person who signs out, not even what still loads', async () => {
+test('signing out also drops responses that arrive later', async () => {
   const search = store.operations.getCityHotelsV2(nashville)
   store.clear()
   await search

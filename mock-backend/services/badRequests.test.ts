@@ -278,7 +278,7 @@ const start = server.snapshot()
 // Loads the lazy lists of cities and airports before the measurement.
 beforeAll(() => Promise.all(['/hotels/v1/city?searchCity=Rome', '/flights/airport/default'].map(path => send('GET', path))))
 
-test.each([...new Set(routes.map(route => route.join(' ')))])('%s bears whatever comes', async route => {
+test.each([...new Set(routes.map(route => route.join(' ')))])('%s handles invalid input', async route => {
   server.restore(start)
   problems.length = 0
   const [method = '', pattern = ''] = route.split(' ')
@@ -307,7 +307,7 @@ test.each([...new Set(routes.map(route => route.join(' ')))])('%s bears whatever
   }
 })
 
-test('an outline with more corners than any place has is refused', async () => {
+test('a polygon with too many corners is rejected', async () => {
   const Region = `POLYGON ((${'0 0, '.repeat(125_000)}0 0))`
   const answer = await send('POST', '/hotels/v2/map/hotels', JSON.stringify({ ...stay, Region, themeId: null }))
   expect(answer?.status).toBe(400)

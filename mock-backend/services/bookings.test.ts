@@ -146,7 +146,7 @@ test.each([
   expect(card?.BookingInfo.Start).toMatch(new RegExp(`^${days.from}T`))
 })
 
-test('nobody books for a trip of others, a day that is over, or an offer that is gone', async () => {
+test('bookings for foreign trips, past dates and unavailable offers are rejected', async () => {
   const refused = async (...told: Parameters<typeof order>) => (await order(...told)).error
   expect(await refused('HOTEL', { PackageId: '700101-9-9' })).toMatchObject({
     status: 410,
@@ -165,7 +165,7 @@ test('nobody books for a trip of others, a day that is over, or an offer that is
   expect(await refused('FLIGHT', { TripExploreId: undefined })).toBeUndefined()
 })
 
-test('a cancelled booking says what comes back', async () => {
+test('a cancelled booking has its refund', async () => {
   const id = await book('FLIGHT')
   await pay(id, prices.FLIGHT, 'Cancelled')
   confirmByNow(id)
@@ -175,7 +175,7 @@ test('a cancelled booking says what comes back', async () => {
   })
 })
 
-test('a bank’s check ends in a payment, and only where one was begun', async () => {
+test('3-D Secure completes only a payment that requested it', async () => {
   const id = await book('FLIGHT')
   const complete = () =>
     store.dispatch(postPayment.initiate({ bookingId: id, body: () => ({ details: { result: 'ok' } }) }))
@@ -184,7 +184,7 @@ test('a bank’s check ends in a payment, and only where one was begun', async (
   expect((await complete()).data).toEqual({ resultCode: 'Authorised' })
 })
 
-test('companions see what was booked, others nothing, and nobody else changes it', async () => {
+test('other travellers see the booked offer, and only the owner can change it', async () => {
   const bookingId = await book('CAR_RENTAL')
   const { carBookingRequest } = offers.CAR_RENTAL.BookingRequest
   const BookingRequest = {

@@ -202,7 +202,7 @@ test.each<[string, string, string, Partial<CarQuoteSearch>, object]>([
 const nashville = { Latitude: 36.1627, Longitude: -86.7816, CountryCode: 'US' }
 const days = { startDate: `${year}-12-05`, endDate: `${year}-12-09`, currency: 'USD' } as const
 
-test('a city offers pages of activities, which can be narrowed and sorted', async () => {
+test('activities are paged, filtered and sorted', async () => {
   const [destination] = await store.dispatch(getDestinationsV2.initiate(nashville)).unwrap()
   expect(destination).toMatchObject({ DestinationType: 'CITY', CountryName: 'United States' })
   const search = { destinationId: destination!.DestinationId, ...days }
@@ -254,7 +254,7 @@ test('every kind of activity has details, prices and tickets that agree', async 
   expect(available).toBeGreaterThan(some.length / 2)
 })
 
-test('everything that a sample trip has planned can be booked as it was saved', async () => {
+test('every planned offer of a sample trip can be booked', async () => {
   const plan = await store.dispatch(tripsApi.endpoints.getTripPlanner.initiate(sampleTrips.tulum)).unwrap()
   const checks = plan.map(async ({ EntityType, EntityInfo }) => {
     if (EntityType === 'flight') {

@@ -149,16 +149,16 @@ test.each(rows)('%s is for %s', async (name, allowed, argument) => {
   }
 })
 
-test('every endpoint of the app has its row', () => {
+test('the table covers every endpoint of the app', () => {
   expect(new Set(rows.map(([name]) => name))).toEqual(new Set(Object.keys(tripsApi.endpoints)))
 })
 
-test('signed out, nobody gets anything', async () => {
+test('every endpoint needs a session', async () => {
   expect((await server.fetch(new Request('http://localhost/api/trips/v1/themes'))).status).toBe(401)
 })
 
 // Screens compare a held trip with the listed one, and would refetch endlessly if they differed.
-test('a reload without news leaves the very same records', async () => {
+test('a refetch without changes keeps the identity of all records', async () => {
   mockToken = server.tokenOf(planner)
   const store = newStore()
   const load = () => store.dispatch(tripsApi.endpoints.getTrips.initiate(undefined, { forceRefetch: true })).unwrap()
@@ -184,7 +184,7 @@ const alertsOf = (person: Person, tripId: string) =>
     alert.UserId === person.userId && alert.Data.TripId === tripId ? [alert.Type] : [],
   )
 
-test('two people plan a trip: each sees what the other has done', async () => {
+test('planner and traveller see each other’s changes of a trip', async () => {
   const tripId = await createTrip(planner)
   const both = async <N extends Name>(name: N, argument?: Argument<N>) => {
     const [one, other] = [await call(planner, name, argument), await call(newcomer, name, argument)]
@@ -247,7 +247,7 @@ test('two people plan a trip: each sees what the other has done', async () => {
   expect((await call(planner, 'getVotes', tripId)).data.votes).toHaveLength(1)
 })
 
-test('an invitation finds who signs up later, but only with a proved address', async () => {
+test('an invitation is assigned to a later account with the verified address', async () => {
   const tripId = await createTrip(planner)
   const Invitees = [{ Name: 'Ada', Email: '', Phone: '+1 (415) 555-0190' }]
   for (let time = 0; time < 2; time += 1) {
@@ -276,7 +276,7 @@ test('an invitation finds who signs up later, but only with a proved address', a
   expect(alertsOf(ada, tripId)).toEqual([4])
 })
 
-test('the people of an invited circle come and go with it, but stay on trips that are over', async () => {
+test('travellers follow the members of an invited circle, except on past trips', async () => {
   const tripId = await createTrip(planner)
   const guests = async () => (await call(planner, 'getTripsTravellers', tripId)).data.map(one => one.profile.userId)
   await call(planner, 'updateTrips', { id: tripId, circleId: sampleCircles.wanderers })
@@ -295,7 +295,7 @@ test('the people of an invited circle come and go with it, but stay on trips tha
   expect(await guests()).toContain(omar.userId)
 })
 
-test('whoever leaves a circle leaves its trips too, even if invited alone, but not those that are over', async () => {
+test('leaving a circle also leaves its trips, except past ones', async () => {
   const invitedTo = async (days: Partial<StoredTrip>) => {
     const tripId = await createTrip(planner)
     const Invitees = [{ Name: 'Maya', Email: maya.email, Phone: '' }]
@@ -311,7 +311,7 @@ test('whoever leaves a circle leaves its trips too, even if invited alone, but n
   expect([left.includes(ahead), left.includes(over)]).toEqual([false, true])
 })
 
-test('a planner who leaves a circle invites no more of its people', async () => {
+test('new members of a circle aren’t invited once the planner has left it', async () => {
   const tripId = await createTrip(traveller)
   await call(traveller, 'updateTrips', { id: tripId, circleId: sampleCircles.wanderers })
   await call(traveller, 'inviteToTrip', tripId)
@@ -321,7 +321,7 @@ test('a planner who leaves a circle invites no more of its people', async () => 
   expect((await call(traveller, 'getTripsTravellers', tripId)).data).toHaveLength(before)
 })
 
-test('who came with a circle that is gone can still be taken off the trip', async () => {
+test('travellers from a deleted circle can be removed from the trip', async () => {
   const tripId = sampleTrips.charleston
   const guests = async () => (await call(planner, 'getTripsTravellers', tripId)).data
   const [first] = await guests()
@@ -330,7 +330,7 @@ test('who came with a circle that is gone can still be taken off the trip', asyn
   expect((await guests()).map(one => one.profile.name)).not.toContain(first!.profile.name)
 })
 
-test('a trip keeps what a change leaves out, and loses what it sets to null', async () => {
+test('absent fields of an update stay, and null clears', async () => {
   const find = async (): Promise<Trip> => (await call(planner, 'getTrips')).data.find(trip => trip.id === id)!
   const before = await find()
   await call(planner, 'updateTrips', { id, endDate: null, themeId: null, setting: { ChildrenCount: 2 } })
@@ -360,7 +360,7 @@ test('a trip keeps what a change leaves out, and loses what it sets to null', as
   expect((await find()).name).toBe(before.name)
 })
 
-test('nothing that everybody on a trip reads may be anything else than a text', async () => {
+test('texts that all travellers see must be texts', async () => {
   const notText = {} as string
   const entityInfo = { ...stay.entityJson, CityName: notText }
   const refusals = await Promise.all([
@@ -392,7 +392,7 @@ test.each([
   expect(await shown()).toEqual(before.filter(one => one !== item.id))
 })
 
-test('a saved offer shows our own pictures only: whoever looks at it would tell another server', async () => {
+test('a saved offer keeps no external images', async () => {
   const image = (url: string) => ({ variants: [{ url }] })
   const ours = 'http://localhost:4000/photos/public/samples/leisure-01.webp'
   const foreign = ['https://example.com/a.jpg', '//example.com/a.jpg', `${ours}?by=me`, 'data:image/png;base64,AA']

@@ -29,7 +29,7 @@ const found = (...route: Parameters<typeof leg>) => search([leg(...route)])
 
 const secondSunday = `03-${String(14 - new Date(Date.UTC(year, 2, 7)).getUTCDay()).padStart(2, '0')}`
 
-test('a timetable holds on the day when the clocks change', () => {
+test('local times are right on the day of a clock change', () => {
   const timesOn = (day: string) =>
     new Map(
       found('JFK', 'LAX', day).map(({ legs: [first] }) => [
@@ -47,7 +47,7 @@ test.each([
   ['over an ocean by night', 'JFK', 'LHR', 1],
   ['over the date line to the west', 'LAX', 'SYD', 2],
   ['over the date line to the east', 'AKL', 'RAR', -1],
-])('a flight %s lands on the day that its last airport has', (_, from, to, days) => {
+])('a flight %s arrives on the local date of its destination', (_, from, to, days) => {
   const offsets = found(from, to, '06-10').map(({ legs, summary }) => {
     const [left, landed] = [legs[0]!.originDetails.date, legs.at(-1)!.destinationDetails.date]
     expect(summary.lastFlight.dateAdujstment).toBe((Date.parse(landed) - Date.parse(left)) / 86_400_000)
@@ -66,7 +66,7 @@ test.each([
   expect([origins.has('LAX'), origins.has('ONT')]).toEqual([true, isCity])
 })
 
-test('whoever takes an offered flight gets back on the next day', () => {
+test('every offered flight allows a return on the next day', () => {
   const [out, back] = [leg('LAX', 'SYD', '06-10'), leg('SYD', 'LAX', '06-11')]
   const options = search([out, back])
   expect(options.length).toBeLessThan(found('LAX', 'SYD', '06-10').length)

@@ -40,7 +40,7 @@ beforeEach(() => {
   pushes.length = 0
 })
 
-test('every call needs a signed-in person, but for the search for a newer app', async () => {
+test('every endpoint needs a session except the check for updates', async () => {
   const open: string[] = []
   for (const { method, path } of social(backend).routes) {
     const { status } = await send(undefined, [method, path])
@@ -105,7 +105,7 @@ test.each(rights)('who may %s, and who is refused', async (_what, may, mayNot, m
   expect((await send(may, call)).status).toBe(200)
 })
 
-test('an invitation finds its person by a proved phone number, also after signing up', async () => {
+test('an invitation is assigned by a verified phone number, also after sign-up', async () => {
   const phone = '+13125550199'
   const Invitations = [{ Name: 'Ada', Email: '', Phone: '+1 (312) 555-0199' }]
   await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Message: 'Come along!', Invitations })
@@ -152,7 +152,7 @@ test('an invitation finds its person by a proved phone number, also after signin
   })
 })
 
-test('inviting the same people again makes no second invitation, and members get none', async () => {
+test('repeated invitations aren’t duplicated, and members get none', async () => {
   const waiting = async () => (await circleOfMine()).Invitations!.length
   const before = await waiting()
   const Invitations = [
@@ -165,7 +165,7 @@ test('inviting the same people again makes no second invitation, and members get
   expect((await alertsOf(omar)).filter(alert => alert.Type === 1)).toHaveLength(1)
 })
 
-test('the address of whoever has not answered is told only to those who know it', async () => {
+test('the address of a pending invitation is visible only to those who know it', async () => {
   const Invitations = [{ Name: '', Email: 'ada@example.com' }]
   await ask(maya, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
   const seenBy = async (person: Person) => {
@@ -186,7 +186,7 @@ test('the address of whoever has not answered is told only to those who know it'
   ])
 })
 
-test('whoever has just joined is not taken for withdrawn', async () => {
+test('an accepted invitation doesn’t count as withdrawn', async () => {
   const { Invitations } = await circleOfMine()
   const { Id } = Invitations!.find(({ InvitedUserId }) => InvitedUserId === omar.userId)!
   await ask(omar, 'POST', `/circles-invitations/accept/${await code()}`)
@@ -220,12 +220,12 @@ test.each([
   expect([status, reply.data?.avatarUrl]).toEqual(kept === undefined ? [400, undefined] : [200, kept])
 })
 
-test('a refusal reads as people talk', async () => {
+test('error messages are readable sentences', async () => {
   const { status, reply } = await send(planner, ['POST', '/circles', { Name: ' ' }])
   expect([status, JSON.parse(reply).message]).toEqual([400, 'Please enter a name for your Circle.'])
 })
 
-test('a deleted circle takes its invitations along and tells its members', async () => {
+test('deleting a circle deletes its invitations and notifies its members', async () => {
   await ask(planner, 'DELETE', `/circles/${wanderers}`)
   expect(Object.values(invitationsOf(backend.db)).map(one => one.CircleId)).toEqual([campfire])
   expect(await alertsOf(omar)).toEqual([])
@@ -237,7 +237,7 @@ test('a deleted circle takes its invitations along and tells its members', async
   expect((await send(traveller, ['POST', `/circles-members/leave/${family}`])).status).toBe(409)
 })
 
-test('a profile shows as much as its owner grants, and no start of the app overwrites it', async () => {
+test('a profile respects the privacy level, and repeated creation doesn’t overwrite it', async () => {
   const seen = () => ask<object>(grace, 'GET', `/profile/public/${planner.userId}`)
   expect(Object.keys(await seen()).sort()).toEqual(['avatarUrl', 'firstName', 'informationLevel', 'lastName', 'userId'])
   await ask(planner, 'POST', '/profile/user-profile-relationship', {

@@ -18,30 +18,30 @@ const readReply = reader<Reply>({
   'result?': readPlace,
 })
 
-const ask = async (address: string, question: Record<string, string>): Promise<Reply> => {
+const request = async (path: string, fields: Record<string, string>): Promise<Reply> => {
   const key = settings.placesKey
-  const parameters = new URLSearchParams({ ...question, language: 'en', ...(key && { key }) })
+  const parameters = new URLSearchParams({ ...fields, language: 'en', ...(key && { key }) })
   const call = new AbortController()
   const response = await withTimeout({
-    response: fetch(`${settings.services.places}/${address}/json?${parameters.toString()}`, { signal: call.signal }),
+    response: fetch(`${settings.services.places}/${path}/json?${parameters.toString()}`, { signal: call.signal }),
     cancel: () => call.abort(),
   })
-  if (!response.ok) throw new Error(`The places service answered ${response.status}.`)
+  if (!response.ok) throw new Error(`The place service responded with ${response.status}.`)
   const reply = readReply(await response.json())
   // The service reports errors, such as an invalid key, with HTTP status 200.
   if (!reply || !['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(reply.status))
-    throw new Error(`The places service answered ${reply?.status}.`)
+    throw new Error(`The place service responded with ${reply?.status}.`)
   return reply
 }
 
 export const PlaceService = {
-  search: async (text: string) => (await ask('autocomplete', { input: text })).predictions,
+  search: async (text: string) => (await request('autocomplete', { input: text })).predictions,
 
   nearby: async ({ latitude, longitude }: { latitude: number; longitude: number }) => {
     const location = `${latitude},${longitude}`
-    return (await ask('nearbysearch', { location, rankby: 'prominence', radius: '20000' })).results
+    return (await request('nearbysearch', { location, rankby: 'prominence', radius: '20000' })).results
   },
 
   /** Undefined for an unknown id. */
-  details: async (placeId: string) => (await ask('details', { place_id: placeId })).result,
+  details: async (placeId: string) => (await request('details', { place_id: placeId })).result,
 }

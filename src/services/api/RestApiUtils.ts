@@ -15,13 +15,13 @@ export type RestRequest = {
 }
 
 /** A request and the parser of its response. */
-type Question<Reply> = RestRequest & { read?: Reader<Reply> }
+type ParsedRequest<Reply> = RestRequest & { read?: Reader<Reply> }
 
 const SESSION_HEADER = 'search-session-id'
 
 type Headers = Record<string, string>
 
-const SIGNED_OUT = 401
+const UNAUTHORIZED = 401
 let lastRenewal = 0
 let isRenewed: Promise<boolean> = Promise.resolve(false)
 
@@ -32,7 +32,7 @@ let isRenewed: Promise<boolean> = Promise.resolve(false)
 export const prepareAuthRetry = () => {
   const isSameSession = captureSession()
   return async (status: unknown) => {
-    if (status !== SIGNED_OUT || !isSameSession()) return false
+    if (status !== UNAUTHORIZED || !isSameSession()) return false
     if (Date.now() - lastRenewal >= MINUTE) {
       lastRenewal = Date.now()
       isRenewed = withTimeout({ response: renewSession() }).catch(() => false)
@@ -42,13 +42,13 @@ export const prepareAuthRetry = () => {
 }
 
 /** Sends a request with the user's token. */
-const ask = async <Reply>(send: (headers: Headers) => Call<Reply>, searchSessionId?: string) => {
-  const isWorthAnotherTry = prepareAuthRetry()
+const sendSigned = async <Reply>(send: (headers: Headers) => Call<Reply>, searchSessionId?: string) => {
+  const canRetry = prepareAuthRetry()
   const attempt = async () => withTimeout(send(await RestApiUtils.getAuthorizationHeader(true, searchSessionId)))
   try {
     return await attempt()
   } catch (error) {
-    if (await isWorthAnotherTry(statusOf(error))) return attempt()
+    if (await canRetry(statusOf(error))) return attempt()
     throw error
   }
 }
@@ -68,10 +68,10 @@ const readJson = async <Reply>(
   read: Reader<Reply> | undefined,
 ): Promise<Reply> => {
   const text = await withTimeout({ response: body.text() })
-  const sent: unknown = text ? JSON.parse(text) : undefined
-  if (!read) return sent as Reply
-  const reply = readResponse(read, sent)
-  if (reply === undefined) throw new SyntaxError('The service answered with something else.')
+  const received: unknown = text ? JSON.parse(text) : undefined
+  if (!read) return received as Reply
+  const reply = readResponse(read, received)
+  if (reply === undefined) throw new SyntaxError('Unexpected response.')
   return reply
 }
 
@@ -86,29 +86,29 @@ export class RestApiUtils {
     return headers
   }
 
-  static async getJson<Reply>({ apiName, path, data, options, read }: Question<Reply>): Promise<Reply> {
+  static async getJson<Reply>({ apiName, path, data, options, read }: ParsedRequest<Reply>): Promise<Reply> {
     const send = (headers: Headers) => get({ apiName, path, options: { headers, queryParams: asQuery(data) } })
-    return readJson(await ask(send, options?.headers?.[SESSION_HEADER]), read)
+    return readJson(await sendSigned(send, options?.headers?.[SESSION_HEADER]), read)
   }
 
   static async post({ apiName, path, data, options }: RestRequest) {
     const send = (headers: Headers) => post({ apiName, path, options: { headers, body: data as never } })
-    return ask(send, options?.headers?.[SESSION_HEADER])
+    return sendSigned(send, options?.headers?.[SESSION_HEADER])
   }
 
-  static async postJson<Reply>(request: Question<Reply>): Promise<Reply> {
+  static async postJson<Reply>(request: ParsedRequest<Reply>): Promise<Reply> {
     return readJson(await RestApiUtils.post(request), request.read)
   }
 
   static async put({ apiName, path, data }: RestRequest) {
-    return ask(headers => put({ apiName, path, options: { headers, body: data as never } }))
+    return sendSigned(headers => put({ apiName, path, options: { headers, body: data as never } }))
   }
 
-  static async putJson<Reply>(request: Question<Reply>): Promise<Reply> {
+  static async putJson<Reply>(request: ParsedRequest<Reply>): Promise<Reply> {
     return readJson(await RestApiUtils.put(request), request.read)
   }
 
   static async delete({ apiName, path, data }: RestRequest): Promise<void> {
-    await ask(headers => del({ apiName, path, options: { headers, queryParams: asQuery(data) } }))
+    await sendSigned(headers => del({ apiName, path, options: { headers, queryParams: asQuery(data) } }))
   }
 }

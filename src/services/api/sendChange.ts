@@ -6,17 +6,17 @@ import { isOutcomeUnknown } from '@/services/utils/failure'
 import type { ServiceError, ServiceRequest } from './serviceBaseQuery'
 
 type Reply = { data?: unknown; error?: ServiceError }
-type Call = (question: string | ServiceRequest) => Reply | PromiseLike<Reply>
+type Call = (request: string | ServiceRequest) => Reply | PromiseLike<Reply>
 
-const answerOf = async (call: Call, question: string | ServiceRequest) => {
-  const { data, error } = await call(question)
+const dataOf = async (call: Call, request: string | ServiceRequest) => {
+  const { data, error } = await call(request)
   if (error) throw error as unknown
   return data
 }
 
 /** Repeats a read while offline; undefined if it fails. */
 export const readWithRetry = (call: Call, address: string | ServiceRequest) =>
-  retryWhileOffline(() => answerOf(call, address)).catch(() => undefined)
+  retryWhileOffline(() => dataOf(call, address)).catch(() => undefined)
 
 /** Queues a change of a record. After a lost response, `isDone` checks the record at `address` for the change. */
 export const sendChange = <Read>(
@@ -28,8 +28,8 @@ export const sendChange = <Read>(
 ): Promise<{ data: null } | { error: ServiceError }> =>
   runQueued(record, () =>
     sendWithCheck(
-      () => answerOf(call, request),
-      async () => isDone((await answerOf(call, address)) as Read),
+      () => dataOf(call, request),
+      async () => isDone((await dataOf(call, address)) as Read),
     ),
   ).then(
     () => ({ data: null }),
@@ -37,12 +37,12 @@ export const sendChange = <Read>(
   )
 
 /** Retries an idempotent request once after a lost response. A 404 counts as success of a deletion. */
-export const sendWithRetry = async <Answer = null>(
+export const sendWithRetry = async <Result = null>(
   call: Call,
   request: FetchArgs,
-): Promise<{ data: Answer } | { error: ServiceError }> => {
+): Promise<{ data: Result } | { error: ServiceError }> => {
   const first = await call(request)
   const { data, error } = isOutcomeUnknown(first.error) ? await call(request) : first
-  if (!error || (request.method === 'DELETE' && error.status === 404)) return { data: (data ?? null) as Answer }
+  if (!error || (request.method === 'DELETE' && error.status === 404)) return { data: (data ?? null) as Result }
   return { error }
 }

@@ -29,9 +29,9 @@ export const path = (texts: TemplateStringsArray, ...values: (string | number)[]
 
 const fieldsOf = (value: unknown) => (value && typeof value === 'object' ? value : {}) as Record<string, unknown>
 
-const failed = (status: ServiceError['status'], answer?: unknown): { error: ServiceError } => {
-  const message = serviceWords(answer)
-  const body = fieldsOf(answer)
+const failed = (status: ServiceError['status'], response?: unknown): { error: ServiceError } => {
+  const message = serviceWords(response)
+  const body = fieldsOf(response)
   return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
 }
 
@@ -65,21 +65,20 @@ export const serviceBaseQuery = (
     },
   })
   let changes = 0
-  return async (question, api, options) => {
-    const asked: ServiceRequest = typeof question === 'string' ? { url: question } : question
-    const { read, needsBody, ...args } = asked
-    const isChange = api.type === 'mutation'
-    const isWorthAnotherTry = prepareAuthRetry()
-    const ask = async (): Promise<Awaited<ReturnType<typeof query>>> => {
+  return async (request, api, options) => {
+    const { read, needsBody, ...args }: ServiceRequest = typeof request === 'string' ? { url: request } : request
+    const isMutation = api.type === 'mutation'
+    const canRetry = prepareAuthRetry()
+    const send = async (): Promise<Awaited<ReturnType<typeof query>>> => {
       const before = changes
-      const answer = await query(args, api, options)
-      const isOld = keepsChanges && !isChange && !answer.error && changes !== before
-      return isOld ? ask() : answer
+      const result = await query(args, api, options)
+      const isStale = keepsChanges && !isMutation && !result.error && changes !== before
+      return isStale ? send() : result
     }
     try {
-      const first = await ask()
-      const { data, error } = (await isWorthAnotherTry(first.error?.status)) ? await ask() : first
-      if (isChange) changes += 1
+      const first = await send()
+      const { data, error } = (await canRetry(first.error?.status)) ? await send() : first
+      if (isMutation) changes += 1
       if (!error) {
         if (!read) return { data }
         const response = needsBody ? read(data) : readResponse(read, data)

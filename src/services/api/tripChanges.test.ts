@@ -83,7 +83,7 @@ const stored = {
   setting: { GroupType: 2 },
 }
 
-test('a list that was asked for before a change never takes it back', async () => {
+test('a stale list never reverts a change', async () => {
   const store = openStore()
   store.dispatch(setSelectedTrip(named))
   const bringList: ((trips: object[]) => void)[] = []
@@ -128,7 +128,7 @@ test.each<[string, ...(() => unknown)[]]>([
     () => moveTriplistToTripPlan.initiate('w1'),
     () => softDeleteTriplist.initiate('w1'),
   ],
-])('changes of one trip arrive in the order in which they were made: %s', async (_, ...changes) => {
+])('changes of one trip are sent in order: %s', async (_, ...changes) => {
   const answers: ((answer: null) => void)[] = []
   const send = () => new Promise(resolve => answers.push(resolve))
   answerWith({ PUT: send, POST: send, DELETE: send, GET: () => [{ TripListId: 'w1' }] })
@@ -143,7 +143,7 @@ test.each<[string, ...(() => unknown)[]]>([
   await Promise.all(sent)
 })
 
-test('what people have changed shows while another call is slow and nothing can be loaded again', async () => {
+test('a change shows while another request is slow and refetches fail', async () => {
   const store = openStore()
   const wish = (TripListId: string) => ({
     TripListId,
@@ -219,7 +219,7 @@ test.each<[string, () => Answer, () => Answer, boolean]>([
   ['a change that got lost', lost, () => [named], false],
   ['a change of which nobody can tell', lost, lost, false],
   ['a refusal', () => Response.json({ message: 'No.' }, { status: 403 }), () => [stored], false],
-])('without an answer, the trip itself tells: %s', async (_, PUT, GET, isDone) => {
+])('after a lost response, the stored trip decides: %s', async (_, PUT, GET, isDone) => {
   answerWith({ PUT, GET })
   // The calendar returns dates with a time.
   const sent = openStore().dispatch(updateTrips.initiate({ ...whole, startDate: '2031-05-02 00:00:00' }))
@@ -228,7 +228,7 @@ test.each<[string, () => Answer, () => Answer, boolean]>([
   expect(error === undefined).toBe(isDone)
 })
 
-test('a trip that is gone has been deleted, whatever the answer', async () => {
+test('deleting a missing trip succeeds', async () => {
   const gone = () => Response.json({ message: 'This trip no longer exists.' }, { status: 404 })
   for (const DELETE of [lost, gone]) {
     answerWith({ DELETE, GET: () => [named] })

@@ -41,7 +41,7 @@ afterAll(() => {
 
 beforeAll(() => void jest.spyOn(console, 'error').mockImplementation())
 
-test('one trip comes of an impatient second try on a new screen, and another one of a later wish', async () => {
+test('a retry from a remounted screen creates no second trip, but a later request does', async () => {
   const trips: object[] = []
   let answer = () => undefined as void
   globalThis.fetch = (async ({ method }: Request) => {

@@ -28,7 +28,7 @@ const openStore = () => {
 
 const settled = () => new Promise(resolve => setTimeout(resolve))
 
-test('a list from before a removal doesn’t bring back who is gone', async () => {
+test('a stale list doesn’t restore a removed entry', async () => {
   const { store, load, answers } = openStore()
   const loading = load()
   await store.run(async commit => commit({ type: 'remove', name: 'Bo' }))
@@ -40,7 +40,7 @@ test('a list from before a removal doesn’t bring back who is gone', async () =
   expect(store.read()).toEqual({ names: ['Ann', 'Cy'], isLoading: false })
 })
 
-test('an older answer that comes last doesn’t count', async () => {
+test('an older response that arrives last is dropped', async () => {
   const { store, load, answers } = openStore()
   const loading = [load(), load()]
   answers[1]!(['Ann'])
@@ -55,7 +55,7 @@ test('an older answer that comes last doesn’t count', async () => {
 test.each([
   ['stays', true, ['Ann']],
   ['goes when it fails', false, ['Ann', 'Bo']],
-])('a change that is on its way shows on top of what loads, and %s', async (_, works, names) => {
+])('an optimistic update applies on top of loaded data, and %s', async (_, works, names) => {
   const { store, load, answers } = openStore()
   const removal = { type: 'remove' as const, name: 'Bo' }
   let answer = () => {}
@@ -71,7 +71,7 @@ test.each([
   expect(store.read().names).toEqual(names)
 })
 
-test('what was loaded can be asked for anew, and no longer by the next person', async () => {
+test('refetchAll repeats the latest requests until sign-out', async () => {
   const { store, load, answers } = openStore()
   const loading = load()
   answers[0]!(['Broken'])

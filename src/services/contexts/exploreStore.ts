@@ -44,7 +44,7 @@ export const createExploreStore = () => {
   const { run, read, dispatch, rememberLoad } = store
   const latest: Partial<Record<Topic, symbol>> = {}
   /** Parameters of the latest response of a topic. */
-  const answered: Partial<Record<Topic, string>> = {}
+  const loadedWith: Partial<Record<Topic, string>> = {}
 
   /** Runs a request and applies its result if it is still the latest of its topic. */
   const load = <Reply>(
@@ -55,10 +55,10 @@ export const createExploreStore = () => {
       flag?: FurtherFlag
       onFailure?: (error: unknown) => ExploreAction[]
       isFurther?: boolean
-      question?: string
+      parameters?: string
     } = {},
   ): Promise<Reply> => {
-    const { flag, onFailure, isFurther, question } = options
+    const { flag, onFailure, isFurther, parameters } = options
     // A further page can't replace the pages before it.
     if (!isFurther) rememberLoad(topic.split(' ')[0]!, () => load(topic, request, take, options))
     return run(async commit => {
@@ -67,7 +67,7 @@ export const createExploreStore = () => {
       try {
         const reply = await request()
         if (latest[topic] === mark) {
-          answered[topic] = question
+          loadedWith[topic] = parameters
           commit(...take(reply))
         }
         return reply
@@ -126,7 +126,7 @@ export const createExploreStore = () => {
       const details = copyWithStructuralSharing(read().hotelDetails[id], reply)
       return [{ type: 'GET_HOTEL_DETAILS', payload: { id, details } }]
     }
-    return load(`details ${id}`, request, take, { flag: 'isHotelLoading', question: JSON.stringify(body) })
+    return load(`details ${id}`, request, take, { flag: 'isHotelLoading', parameters: JSON.stringify(body) })
   }
 
   const detailsBody = (id: string | number, request?: HotelSearchRequest): HotelDetailsRequest => {
@@ -198,15 +198,15 @@ export const createExploreStore = () => {
         const packages = copyWithStructuralSharing(read().hotelsPackages[id], reply)
         return [{ type: 'GET_HOTEL_PACKAGES_SUCCESS', payload: { hotelId: id, packages } }]
       }
-      return load(`packages ${id}`, request, take, { question: searchSessionId })
+      return load(`packages ${id}`, request, take, { parameters: searchSessionId })
     },
 
     /** Returns cached details and rooms if they were loaded for the same dates and guests. */
     knownHotel: (id: string | number, request?: HotelSearchRequest) => {
       const { hotelDetails, hotelsPackages } = read()
       const detail = hotelDetails[id]
-      if (!detail || answered[`details ${id}`] !== JSON.stringify(detailsBody(id, request))) return undefined
-      return { detail, offers: answered[`packages ${id}`] === detail.TrSessionId ? hotelsPackages[id] : undefined }
+      if (!detail || loadedWith[`details ${id}`] !== JSON.stringify(detailsBody(id, request))) return undefined
+      return { detail, offers: loadedWith[`packages ${id}`] === detail.TrSessionId ? hotelsPackages[id] : undefined }
     },
 
     setSelectedFilters: (filters?: HotelSearchFilter) =>

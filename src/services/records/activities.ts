@@ -279,8 +279,8 @@ export const productParts = {
 const readListed = reader<ActivityProduct>(productParts)
 
 /** Some results have their code only in `itinerary`. */
-const readProduct: Reader<ActivityProduct> = sent => {
-  const product = readListed(sent)
+const readProduct: Reader<ActivityProduct> = received => {
+  const product = readListed(received)
   const productCode = product?.productCode || product?.itinerary?.productCode
   return product && productCode ? { ...product, productCode } : undefined
 }
@@ -297,10 +297,10 @@ const readGooglePlace = reader<ActivityLocation & { provider: 'GOOGLE' }>({
   center: {},
 })
 
-const readLocation: Reader<ActivityLocation> = sent =>
-  (sent as ActivityLocation | undefined)?.provider === 'TRIPADVISOR'
-    ? readTripadvisorPlace(sent)
-    : readGooglePlace(sent)
+const readLocation: Reader<ActivityLocation> = received =>
+  (received as ActivityLocation | undefined)?.provider === 'TRIPADVISOR'
+    ? readTripadvisorPlace(received)
+    : readGooglePlace(received)
 
 const meetingPoints = [{ location: readLocation }] satisfies Shape<MeetingPoint[]>
 

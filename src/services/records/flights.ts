@@ -234,8 +234,8 @@ export interface FlightTraveler {
 const readListedAirport = reader<AirportOption>({ id: required, code: text, name: text, location: text })
 
 /** Searches need a code, so airports without one get their city's. */
-export const readAirport: Reader<AirportOption> = sent => {
-  const airport = readListedAirport(sent)
+export const readAirport: Reader<AirportOption> = received => {
+  const airport = readListedAirport(received)
   const code = airport?.code || airport?.city_code
   return airport && code ? { ...airport, code } : undefined
 }

@@ -284,7 +284,7 @@ const facets = {
 export const readHotelSearch = reader<Partial<HotelSearchResult>>({ 'Hotels?': [readHotel], 'Filters?': facets })
 
 /** An empty polygon counts as absent. */
-const corners = (sent: unknown) => (Array.isArray(sent) && sent.length ? (sent as never) : undefined)
+const corners = (received: unknown) => (Array.isArray(received) && received.length ? (received as never) : undefined)
 
 export const readHotelMap = reader<Partial<HotelMapResult>>({
   'Hotels?': [readHotel],
@@ -317,8 +317,8 @@ export const readHotelDetail = reader<HotelDetail>({
 const readAnyPackage = reader<HotelRoomPackage>({ PackageId: required })
 
 /** Packages without a price can't be booked. */
-const readPackage: Reader<HotelRoomPackage> = sent => {
-  const found = readAnyPackage(sent)
+const readPackage: Reader<HotelRoomPackage> = received => {
+  const found = readAnyPackage(received)
   return found?.Price?.FinalPrice || found?.SimplePrice ? found : undefined
 }
 

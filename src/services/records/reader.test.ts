@@ -46,7 +46,7 @@ test.each<[string, sent: unknown, whole: unknown]>([
   ['is a text', 'Not now.', undefined],
 ])('a record that %s', (_, sent, whole) => expect(read(sent)).toEqual(whole))
 
-test('each kind of record is read by its own parts, and one of an unknown kind is left out', () => {
+test('a record of a union is read by its kind, and an unknown kind is dropped', () => {
   type Offer = { Kind: 'car'; Rates: number[] } | { Kind: 'flight'; Legs: string[] }
   const readOffers = reader<Offer[]>([
     kindsOf<Offer>()('Kind', { car: { Rates: [required] }, flight: { Legs: [required] } }),

@@ -1,5 +1,5 @@
 /** Validates a received value and fills its gaps; undefined if it can't be used. */
-export type Reader<Value> = (sent: unknown) => Value | undefined
+export type Reader<Value> = (received: unknown) => Value | undefined
 
 type Always<Value> = { [Name in keyof Value]-?: Value[Name] extends object ? Name : never }[keyof Value]
 
@@ -16,29 +16,29 @@ export type Shape<Value> =
         } & { [Name in keyof Value & string as `${Name}?`]?: Shape<NonNullable<Value[Name]>> })
 
 /** A text or number without which the record is dropped. */
-export const required = ((sent: unknown) =>
-  typeof sent === 'number' || (typeof sent === 'string' && sent) ? sent : undefined) as Reader<never>
+export const required = ((received: unknown) =>
+  typeof received === 'number' || (typeof received === 'string' && received) ? received : undefined) as Reader<never>
 
-export const text: Reader<string> = sent => (typeof sent === 'string' ? sent : '')
+export const text: Reader<string> = received => (typeof received === 'string' ? received : '')
 
-export const trimmedText: Reader<string> = sent => text(sent)?.trim()
+export const trimmedText: Reader<string> = received => text(received)?.trim()
 
-export const amount: Reader<number> = sent => (typeof sent === 'number' ? sent : 0)
+export const amount: Reader<number> = received => (typeof received === 'number' ? received : 0)
 
-const isRecord = (sent: unknown): sent is Record<string, unknown> =>
-  typeof sent === 'object' && sent !== null && !Array.isArray(sent)
+const isRecord = (received: unknown): received is Record<string, unknown> =>
+  typeof received === 'object' && received !== null && !Array.isArray(received)
 
 /** Drops invalid entries. */
 export const listOf =
   <Entry>(read: Reader<Entry>): Reader<Entry[]> =>
-  sent =>
-    Array.isArray(sent) ? sent.map(read).filter(entry => entry !== undefined) : undefined
+  received =>
+    Array.isArray(received) ? received.map(read).filter(entry => entry !== undefined) : undefined
 
 const readEmpty = <Value>(read: Reader<Value>) => read([]) ?? read({})
 
 /** An absent response (null or an empty body) is read like an absent part: as an empty list or record. */
-export const readResponse = <Value>(read: Reader<Value>, sent: unknown) =>
-  read(sent) ?? (sent === undefined || sent === null || sent === '' ? readEmpty(read) : undefined)
+export const readResponse = <Value>(read: Reader<Value>, received: unknown) =>
+  read(received) ?? (received === undefined || received === null || received === '' ? readEmpty(read) : undefined)
 
 const readerOf = (shape: unknown): Reader<unknown> => {
   if (typeof shape === 'function') return shape as Reader<unknown>
@@ -47,16 +47,16 @@ const readerOf = (shape: unknown): Reader<unknown> => {
     const name = key.replace('?', '')
     return { name, read: readerOf(inner), mayBeAbsent: name !== key }
   })
-  return sent => {
-    if (!isRecord(sent)) return undefined
+  return received => {
+    if (!isRecord(received)) return undefined
     for (const { name, read, mayBeAbsent } of parts) {
-      const given = sent[name]
+      const given = received[name]
       const whole = mayBeAbsent ? (given ?? undefined) && read(given) : (read(given) ?? readEmpty(read))
       if (whole === undefined && !mayBeAbsent) return undefined
       // The response isn't shared yet, so it can be changed in place.
-      if (whole !== given) sent[name] = whole
+      if (whole !== given) received[name] = whole
     }
-    return sent
+    return received
   }
 }
 
@@ -70,5 +70,6 @@ export const kindsOf =
     shapes: { [Kind in Value[Key] & string]: Shape<Extract<Value, Record<Key, Kind>>> },
   ): Reader<Value> => {
     const readers = new Map(Object.entries(shapes).map(([kind, shape]) => [kind, readerOf(shape)]))
-    return sent => (isRecord(sent) ? readers.get(String(sent[key]))?.(sent) : undefined) as Value | undefined
+    return received =>
+      (isRecord(received) ? readers.get(String(received[key]))?.(received) : undefined) as Value | undefined
   }

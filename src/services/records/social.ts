@@ -267,8 +267,8 @@ export const readMyProfile = reader<Profile>({ firstName: trimmedText, lastName:
 export const readPublicProfile = reader<PublicProfile>({ firstName: trimmedText, lastName: text, 'address?': {} })
 
 /** Without a record, and for unknown levels, the most private level applies. */
-export const readRelationship: Reader<Pick<ProfileRelationship, 'RelationshipType'>> = sent => {
-  const { RelationshipType } = (sent ?? {}) as Partial<ProfileRelationship>
+export const readRelationship: Reader<Pick<ProfileRelationship, 'RelationshipType'>> = received => {
+  const { RelationshipType } = (received ?? {}) as Partial<ProfileRelationship>
   const isKnown = RelationshipType === 'low' || RelationshipType === 'medium'
   return { RelationshipType: isKnown ? RelationshipType : 'high' }
 }

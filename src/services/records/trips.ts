@@ -413,8 +413,8 @@ const tripParts = reader<SentTrip>({
   'setting?': { 'TravelOptions?': [required] },
 })
 
-export const readTrip: Reader<Trip> = sent => {
-  const { Id, TripId, Name, StartDate, EndDate, PlannerId, ...trip } = tripParts(sent) ?? {}
+export const readTrip: Reader<Trip> = received => {
+  const { Id, TripId, Name, StartDate, EndDate, PlannerId, ...trip } = tripParts(received) ?? {}
   const id = trip.id ?? Id ?? TripId
   if (!id) return undefined
   return {
@@ -488,8 +488,8 @@ const readKnownBooking = kindsOf<TripBooking>()('EntityType', {
   other: { ...booked, EntityInfo: {} },
 })
 
-export const readTripBooking: Reader<TripBooking> = sent =>
-  readKnownBooking(sent) ?? readKnownBooking({ ...(sent as object), EntityType: 'other' })
+export const readTripBooking: Reader<TripBooking> = received =>
+  readKnownBooking(received) ?? readKnownBooking({ ...(received as object), EntityType: 'other' })
 
 const vote = { voteType: required, reactions: [{ name: required }] } satisfies Shape<Vote>
 

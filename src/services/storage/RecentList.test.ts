@@ -17,7 +17,7 @@ test.each(['not a list', '{"id":1}', 'null'])('a stored %s counts as empty and i
   expect(await cities.save({ id: 2 })).toEqual([{ id: 2 }])
 })
 
-test('nobody is kept from searching by a storage that fails', async () => {
+test('storage errors don’t reject', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(new Error('full')).mockRejectedValueOnce(new Error('full'))
   expect(await cities.read()).toEqual([])

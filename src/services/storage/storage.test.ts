@@ -1,7 +1,7 @@
 import { AsyncStorageUtils } from './AsyncStorageUtils'
 import { WenlowUserSettings } from './WenlowUserSettings'
 
-test('two people on one device keep their own configuration, and share everything else', async () => {
+test('two users of one device have separate configurations and share all other values', async () => {
   expect(await AsyncStorageUtils.getUserConfig('ana', 'GET_STARTED')).toBeNull()
   expect(await AsyncStorageUtils.setUserConfig('ana', 'GET_STARTED', true)).toEqual({ GET_STARTED: true })
   expect(await AsyncStorageUtils.getUserConfig('ben')).toBeNull()
@@ -11,13 +11,13 @@ test('two people on one device keep their own configuration, and share everythin
   expect(await AsyncStorageUtils.getStringValue('shared')).toBe('yes')
 })
 
-test('a refused value leaves the stored one as it was', async () => {
+test('an invalid value doesn’t replace the stored one', async () => {
   await AsyncStorageUtils.setObjectValue('list', [1])
   await expect(AsyncStorageUtils.setObjectValue('list', 'text' as never)).rejects.toThrow('Invalid value.')
   expect(await AsyncStorageUtils.getObjectValue('list')).toEqual([1])
 })
 
-test('a trip waits for the creation wizard once, until it is taken off the list', async () => {
+test('a trip is listed once for the creation wizard, until it is removed', async () => {
   await WenlowUserSettings.addTripToBuilderFlowList('a')
   await WenlowUserSettings.addTripToBuilderFlowList('b')
   await WenlowUserSettings.addTripToBuilderFlowList('a')

@@ -153,7 +153,7 @@ test.each([
   ).toEqual(expected)
 })
 
-test('a contact counts for everybody, names and answers for one', () => {
+test('contact data is shared by all travellers, names and answers are not', () => {
   const answer = (text: string) => ({ AdditionalInfo: [{ question: 'HEIGHT', answer: text }] })
   const [first, second] = bookers(
     updateActivityTraveler({ adults: 2 }),

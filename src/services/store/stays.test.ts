@@ -21,14 +21,14 @@ test('stays keep one lead guest for each of at most eight rooms', () => {
   expect(after(removeRoomTraveler(0), removeRoomTraveler(3)).roomTravelers).toEqual([])
 })
 
-test('"preferred" is no order, and an offer is marked once', () => {
+test('"preferred" clears the order, and an offer is marked once', () => {
   const byPrice = { id: 3, sortBy: 'price', order: 'desc' } as const
   expect(after(updateSortBy(byPrice)).sort).toEqual(byPrice)
   expect(after(updateSortBy({ id: 1, sortBy: 'preferred', order: 'asc' })).sort).toBeUndefined()
   expect(after(addToLocalWishlist('7'), addToLocalWishlist('7')).localWishlistItems).toEqual(['7'])
 })
 
-test('a heart is empty once no trip holds the offer, whatever its list has said, and fills again', () => {
+test('a heart is empty once the offer was removed from all trips, despite a stale list, and fills again', () => {
   const hotel = { ID: 7, isAddedToWishlist: true }
   const isWished = (...actions: Action[]) => savedMarksOf(after(...actions), hotel).isWished
   const release = releaseFromWishlists('7')

@@ -4,7 +4,7 @@ import { setTabBarProps } from './tabBarSlice'
 
 jest.mock('@/services/api/RestApiUtils', () => ({}))
 
-test('the copied tab bar keeps its functions, and nobody freezes the navigation', () => {
+test('the copied tab bar keeps its functions and doesn’t freeze the navigation', () => {
   const warning = jest.spyOn(console, 'error').mockImplementation()
   const navigation = { navigate: () => undefined, inner: {} }
   store.dispatch(setTabBarProps({ navigation } as never))
@@ -13,7 +13,7 @@ test('the copied tab bar keeps its functions, and nobody freezes the navigation'
   expect(warning).not.toHaveBeenCalled()
 })
 
-test('signing out leaves nothing of a person in the store', () => {
+test('signing out clears all personal data from the store', () => {
   const held = Object.entries(store.getState())
   const isCache = ([, state]: [string, object]) => 'queries' in state
   const sent: { type: string }[] = []

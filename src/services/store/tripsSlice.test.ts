@@ -80,6 +80,6 @@ test.each<[string, Action[], object]>([
   expect(state).toEqual({ ...state, ...expected })
 })
 
-test('holds the very record it gets as the selected trip', () => {
+test('keeps the identity of the selected trip', () => {
   expect(after(setSelectedTrip(trip)).selectedTrip).toBe(trip)
 })

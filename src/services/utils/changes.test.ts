@@ -13,7 +13,7 @@ test.each<[what: string, failure: unknown, found: 'it' | false, outcome: string]
   expect(await sendWithRecovery(send, async () => found).catch(() => 'failed')).toBe(outcome)
 })
 
-test('changes of one record arrive in their order, whatever becomes of each, and none after its person has left', async () => {
+test('changes of one record are sent in order despite failures, and dropped after sign-out', async () => {
   const stored: string[] = []
   const answers: (() => void)[] = []
   const save = (record: string, text: string, fails = false) =>

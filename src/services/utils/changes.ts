@@ -9,16 +9,16 @@ const isUsedCode = (error: unknown) => nameOf(error) === 'ExpiredCodeException'
 const isOffline = (error: unknown) => statusOf(error) === 'FETCH_ERROR' || nameOf(error) === 'NetworkError'
 
 /** Retries a read after a lost response, since the connection is often down for a moment longer. */
-export const retryWhileOffline = async <Answer>(ask: () => Promise<Answer>) => {
+export const retryWhileOffline = async <Result>(read: () => Promise<Result>) => {
   for (const pause of [1000, 3000]) {
     try {
-      return await ask()
+      return await read()
     } catch (error) {
       if (!isOffline(error)) throw error
       await wait(pause)
     }
   }
-  return ask()
+  return read()
 }
 
 /**

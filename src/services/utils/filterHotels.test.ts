@@ -26,7 +26,7 @@ test.each<[HotelSearchFilter, boolean]>([
   expect(filterHotels([hotel], filter)).toHaveLength(passes ? 1 : 0)
 })
 
-test('a price range that nobody has moved keeps no hotel away', () => {
+test('an unchanged price range filters nothing', () => {
   const whole = { minPrice: 300, maxPrice: 600 }
   const priceRangeFilter = { ...whole, minPrice: 260 }
   expect(filterHotels([hotel], { priceRangeFilter: whole }, whole)).toHaveLength(1)

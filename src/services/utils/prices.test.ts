@@ -29,7 +29,7 @@ test.each([
   [getHotelCostPerDay(0, {}), ''],
 ])('%s is %s', (said, expected) => expect(said).toBe(expected))
 
-test('a rental price falls into its parts', () => {
+test('a rental price is split into its parts', () => {
   const rate = { Basic: 100, Inclusive: 150 }
   expect(calculateCarRentalPrices(rate, 'I', 10, 3)).toEqual({
     Total: 150,

@@ -73,7 +73,7 @@ test.each([
   [[0, 1, 2].map(mode => getReactionsStats(voters, mode)).join(), '4,1,1'],
 ])('%s', (said, expected) => expect(said).toBe(expected))
 
-test('a text falls into its sentences, and "i.e." ends none', () => {
+test('a text is split into sentences, but not after "i.e."', () => {
   expect(formatToArrayOfString('Bring an ID. Pay at the desk, i.e. in cash. Enjoy.')).toEqual([
     'Bring an ID',
     'Pay at the desk, i.e. in cash',
@@ -81,7 +81,7 @@ test('a text falls into its sentences, and "i.e." ends none', () => {
   ])
 })
 
-test('a stay search takes days as they are named, and moments by their day in UTC', () => {
+test('a stay search sends the date of a text and the UTC date of a Date', () => {
   const search = getHotelsSearchRequestBody(7, undefined, '2024-01-05 00:00:00', new Date('2024-01-08T23:30:00Z'))
   expect(search).toMatchObject({
     CheckInDate: '2024-01-05',
