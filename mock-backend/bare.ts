@@ -17,7 +17,7 @@ const OPTIONAL = new Set([
   ...['SupplierName', 'RoomBasis', 'BedType', 'Amenities', 'Descriptions', 'geoLocationInfo', 'radiusInMeters'],
   ...['layoverDescription', 'airlinesWithLowestPrice', 'lowestPriceByStops', 'legDetails', 'baggages'],
   ...['carSpecs', 'SippOptions', 'BasicList', 'InclusiveList', 'Policies', 'Restrictions'],
-  ...['tags', 'flags', 'tagDetails', 'inclusions', 'exclusions', 'additionalInfo', 'supplier', 'ticketInfo'],
+  ...['flags', 'tagDetails', 'inclusions', 'exclusions', 'additionalInfo', 'supplier', 'ticketInfo'],
   'cancelDetails',
 ])
 

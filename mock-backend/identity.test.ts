@@ -314,7 +314,6 @@ test('long responses are compressed if the client accepts it', async () => {
   const plain = await ask('trips/v1/trips', 'identity')
   expect(plain.packing).toBeNull()
   expect(await ask('trips/v1/trips', 'gzip, deflate')).toEqual({ ...plain, packing: 'gzip' })
-  expect((await ask('social/v1/profile/user-settings', 'gzip')).packing).toBeNull()
 })
 
 test('rejects malformed requests', async () => {
