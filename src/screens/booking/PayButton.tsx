@@ -1,4 +1,7 @@
+import { StyleSheet } from 'react-native'
+
 import { Button, Text } from '@/ui'
+import { normalize } from '@/ui/theme'
 
 import { checkoutStyles } from './checkoutStyles'
 import type { usePayment } from './usePayment'
@@ -50,10 +53,13 @@ export const PayButton = ({
         text="Book & Pay"
       />
       {openSheet ? null : (
-        <Text body_2 style={checkoutStyles.required}>
+        <Text body_2 style={[checkoutStyles.required, styles.unavailable]}>
           Payments aren&apos;t available in this build.
         </Text>
       )}
     </>
   )
 }
+
+// Wraps under the button, so that the price keeps its line.
+const styles = StyleSheet.create({ unavailable: { maxWidth: normalize(130), textAlign: 'center' } })
