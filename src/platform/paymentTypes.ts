@@ -1,33 +1,32 @@
 import type { ErrorCode, ResultCode } from '@adyen/react-native'
 import type { ReactNode } from 'react'
 
-// Types alone come from the payment SDK: a browser can't load it.
+// Type imports only: the SDK can't be loaded in browsers.
 
-/** Answers of the payment service after which the money is on its way. */
+/** Result codes of a successful payment. */
 export const PAID_RESULTS: readonly string[] = ['Authorised', 'Received', 'Pending'] satisfies `${ResultCode}`[]
 
-/** Error code of a payment that the shopper broke off. */
 export const CANCELLED_BY_SHOPPER = 'canceledByShopper' satisfies `${ErrorCode}`
 
-/** A step that the bank asks for, as the payment service sends it. */
+/** A further step, such as a bank check, as the payment service sends it. */
 export type PaymentAction = { type: string; paymentMethodType: string; [field: string]: unknown }
 type SubmittedPayment = { paymentMethod: { type: string; [field: string]: unknown }; returnUrl?: string }
 export type PaymentDetails = { details: object; paymentData?: string }
 export type PaymentFailure = { errorCode: string; message: string }
 
-/** What shows the payment to the shopper: the provider's own sheet, or one of the app. */
+/** The sheet in which the shopper pays: the provider's drop-in, or the app's card sheet. */
 export type PaymentComponent = {
   hide: (success: boolean) => void
-  /** Carries out a step that the bank asks for, even when the component is hidden by then. */
+  /** Performs a further step, also after `hide`. */
   handle: (action: PaymentAction) => void
-  /** It has to wait for the answer itself, and says so: only it can take the way back from a bank's page. */
+  /** Must stay open until the response, since only the open sheet receives the redirect from a bank's page. */
   staysOpen?: boolean
 }
 
 export type Payments = {
   /** Opens the provider's sheet, and throws without payment methods. Absent in a build that has no such sheet. */
   startDropIn?: () => void
-  /** Gives a sheet of the app's own what the provider's can do. */
+  /** Lets a sheet of the app perform the provider's further steps. */
   componentOf: (closeSheet: () => void) => PaymentComponent
 }
 
@@ -35,7 +34,7 @@ export type PaymentProviderProps = {
   /** `value` in cents. */
   amount: { value: number; currency: string }
   countryCode: string
-  /** The service's answer as it comes. */
+  /** The service's response as received. */
   paymentMethods?: object
   onSubmit: (payment: SubmittedPayment, component: PaymentComponent) => void
   onAdditionalDetails: (details: PaymentDetails, component: PaymentComponent) => void
@@ -44,7 +43,7 @@ export type PaymentProviderProps = {
   children: (payments: Payments) => ReactNode
 }
 
-/** A component whose sheet is the app's own: it closes before the provider does anything. */
+/** Closes the app's own sheet before the provider opens one. */
 export const behindSheet = ({ hide, handle }: PaymentComponent, closeSheet: () => void): PaymentComponent => ({
   hide: success => {
     closeSheet()

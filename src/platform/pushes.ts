@@ -21,7 +21,7 @@ const messageOf = (content: Content, trigger?: unknown): PushMessage => {
   }
 }
 
-/** Connects the push client. The background handler works without any screen; everything else needs the app open. */
+/** Registers the push handlers. The background task also runs without any screen. */
 export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => {
   // The app shows messages itself while it is open.
   Notifications.setNotificationHandler({

@@ -7,9 +7,9 @@ export type { PushMessage } from './pushTypes'
 
 const PAUSE_MS = 3000
 
-/** Reads messages until the connection ends. Answers whether another one may be worth a try. */
+/** Reads messages until the connection ends. Resolves with whether to reconnect. */
 const listen = async (token: string, signal: AbortSignal, onMessage: (message: PushMessage) => void) => {
-  // An EventSource would need the token in its address.
+  // An `EventSource` can't send headers, and the token doesn't belong in the URL.
   const response = await fetch(settings.pushes, { headers: { Authorization: `Bearer ${token}` }, signal })
   if (!response.ok || !response.body) return false
   const reader = response.body.pipeThrough(new TextDecoderStream()).getReader()
@@ -23,10 +23,10 @@ const listen = async (token: string, signal: AbortSignal, onMessage: (message: P
   }
 }
 
-// One for the page: a hot reload connects anew, and a browser has few connections to one address.
+// One per page: a hot reload would open another, and browsers limit the connections to one host.
 let connection: AbortController | undefined
 
-/** Browsers get no real pushes. While developing, the local backend sends them to the open app. */
+/** Browsers receive no real pushes; the mock backend sends them to the open app. */
 export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => {
   if (!settings.pushes) return
 

@@ -21,7 +21,7 @@ const itemOf = (
   deviceInfo,
 })
 
-/** Says what a payment is for, as the payment provider lists it. */
+/** Builds the line item that the payment provider shows for a booking. */
 export class AdyenLineItemUtil {
   static getLineItemFromBooking(booking: Partial<BookingRecord>): PaymentLineItem {
     const loaded = booking as BookingRecord

@@ -26,17 +26,16 @@ type Props = Pick<
 > &
   Partial<Pick<Payment, 'isLoading' | 'isModalVisible' | 'isErrorModalVisible'>> & {
     booking: Payment['bookingData']
-    /** The screen's own reason why nothing can be paid yet. */
     payButtonDisabled?: boolean
-    /** A press does nothing while it is false. */
+    /** A press has no effect while false. */
     isValid?: boolean
-    /** Takes the card in the app's own sheet, not in the provider's. */
+    /** Opens the app's own card sheet instead of the provider's drop-in. */
     isCardPayment?: boolean
-    /** What has to be done before anything is paid. When it fails, nothing is. */
+    /** Runs before a payment sheet opens; none opens when it fails. */
     beforePayTrigger?: () => Promise<unknown>
   }
 
-/** The "Book & Pay" button with all that opens from it. */
+/** The "Book & Pay" button with its sheets and modals. */
 export const AdyenPayButton = ({
   booking,
   paymentMethods,

@@ -12,7 +12,7 @@ import { checkoutStyles } from './checkoutStyles'
 
 type Props = {
   ref: Ref<SheetRef>
-  /** The day on which the picker opens. */
+  /** Initial day of the picker. */
   start: Date
   latest: Date
   earliest?: Date

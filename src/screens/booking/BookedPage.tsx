@@ -21,9 +21,9 @@ const FOLDED_HEIGHT = normalize(350)
 type Props = PlanStep & {
   status?: BookingStatus
   isError: boolean
-  /** Opened from the trip that it belongs to, not after its payment. */
+  /** Opened from the trip, not after the payment. */
   fromTrip: boolean
-  /** Steps from the offer to this page. */
+  /** Number of progress dots. */
   steps: number
   headerName?: string
   /** Null until the booking has loaded. */

@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icon/Icon'
 import type { TextProps } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
-/** How long the provider's sheet, or one of these panels, takes to close. What opens over it until then goes with it. */
+/** Closing time of the provider's sheet and of these panels. A modal that opens earlier closes with them. */
 export const MODAL_GONE_MS = 500
 
 type PanelProps = { label: string; children: ReactNode }
@@ -29,12 +29,11 @@ const Panel = ({ label, children }: PanelProps) => {
   )
 }
 
-/** A screen reader tells it as soon as it shows. */
 const Line = (props: TextProps) => <Text aria-live="polite" h5 role="alert" {...props} />
 
 type Props = { isModalVisible?: boolean; isErrorModalVisible?: boolean }
 
-/** Says how a payment goes. Nothing in it can be pressed: it goes by itself. */
+/** Shows the progress or the failure of a payment; only its flags close it. */
 export const BookingModal = ({ isModalVisible = false, isErrorModalVisible = false }: Props) => (
   <>
     {isModalVisible ? (

@@ -2,7 +2,7 @@ import { NotLoaded } from '@/ui/status/NotLoaded'
 
 import type { usePayment } from './usePayment'
 
-/** Stands for a checkout whose booking is still loading, or couldn't be loaded. */
+/** Loading and error state of a checkout. */
 export const BookingNotLoaded = ({ error, isFetching, refetch }: ReturnType<typeof usePayment>['loading']) => (
   <NotLoaded
     error={error}

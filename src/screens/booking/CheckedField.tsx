@@ -7,11 +7,10 @@ import { NamedField, type NamedFieldProps } from './NamedField'
 
 type Props = InputProps &
   Pick<NamedFieldProps, 'label' | 'isRequired'> & {
-    /** Marks what is filled in; what has a rule of its own says when it is right. */
+    /** Shows the tick; by default, when the field has text. */
     isDone?: boolean
   }
 
-/** A text field under its name, with a tick once it is done. */
 export const CheckedField = ({ label, isRequired = true, isDone, ...field }: Props) => (
   <NamedField isRequired={isRequired} label={label}>
     <Input placeholder={label} {...field} iconRight={(isDone ?? hasText(field.value)) ? <GreenTick /> : undefined} />

@@ -10,15 +10,14 @@ import { colorPalette } from '@/ui/theme'
 type Props = PlanStep & {
   title: string
   subtitle?: string
-  /** Steps from the offer to its confirmation. Without them there are no dots. */
+  /** Number of progress dots, if any. */
   steps?: number
-  /** The one that this is, from 1. */
+  /** Number of active dots. */
   step?: number
-  /** Leaves the plan's own header out. */
   withoutPlan?: boolean
 }
 
-/** Stands on every page on the way to a booking, under the plan's own header while a group plan is booked. */
+/** The header of all checkout screens, below the plan's own during a group plan's checkout. */
 export const CheckoutHeader = ({
   title,
   subtitle,

@@ -3,7 +3,6 @@ import { Image, StyleSheet } from 'react-native'
 
 import { normalize } from '@/ui/theme'
 
-/** Stands in a field that is filled in. */
 export const GreenTick = () => <Image source={tick} style={styles.tick} />
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { checkoutStyles } from './checkoutStyles'
 import type { usePayment } from './usePayment'
 
 type Props = Pick<ReturnType<typeof usePayment>, 'prepare' | 'isPreparing'> & {
-  /** Runs before any payment sheet opens. When it fails, none does. */
+  /** Runs before a payment sheet opens; none opens when it fails. */
   onPay?: () => Promise<unknown>
   onFailure: (error: unknown) => void
   /** Absent in a build without the provider's sheet. */
@@ -15,7 +15,7 @@ type Props = Pick<ReturnType<typeof usePayment>, 'prepare' | 'isPreparing'> & {
   showCreditCardModal?: () => void
   isCardPayment?: boolean
   disabled?: boolean
-  /** A press does nothing while it is false. */
+  /** A press has no effect while false. */
   isValid?: boolean
 }
 

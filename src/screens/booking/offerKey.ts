@@ -3,7 +3,7 @@ import type { BookingEnvelope } from '@/services/records/bookings'
 const namesOf = (people: { GivenName: string; Surname: string }[] = []) =>
   people.map(({ GivenName, Surname }) => [GivenName, Surname])
 
-/** What makes an offer the same one, however often it is searched for: what, when, for whom and for how much. */
+/** The fields that stay the same when the same offer is found by another search. */
 const traitsOf = ({ BookingType, BookingRequest: request }: BookingEnvelope) => {
   switch (BookingType) {
     case 'HOTEL': {
@@ -28,7 +28,7 @@ const traitsOf = ({ BookingType, BookingRequest: request }: BookingEnvelope) => 
   }
 }
 
-/** Tells an offer from all others. It stays on the device, so nobody can read names out of it. */
+/** Identifies an offer on this device. It is hashed, so that no names are stored. */
 export const offerKey = (booking: BookingEnvelope) => {
   const text = JSON.stringify([booking.BookingType, booking.BookingEntityId, ...traitsOf(booking)])
   const sum = [...text].reduce((before, letter) => (Math.imul(before, 31) + letter.charCodeAt(0)) | 0, 0)

@@ -6,18 +6,18 @@ import { amountInCents } from './payableAmount'
 
 type Loading<Booking> = Booking extends unknown ? Partial<Booking> : never
 
-/** The booking that is being paid, with `Amount` as it is to be paid; empty until it has loaded. */
+/** The booking with `Amount` as it will be charged; empty until it has loaded. */
 export type BookingData = Loading<
   BookingRecord & { bookingDocuments: FullBookingReply['documents']; travelers: FullBookingReply['travelers'] }
 >
 
-/** A payment as the provider's sheet or the app's card sheet hands it over. */
+/** A payment as the provider's sheet or the app's card sheet submits it. */
 export type PaymentData = Pick<
   PaymentRequest,
   'paymentMethod' | 'billingAddress' | 'storePaymentMethod' | 'returnUrl' | 'browserInfo'
 >
 
-/** The same as the payment service takes it. What the shop says of itself goes over what the sheet says. */
+/** The merchant's own settings override those of the sheet. */
 export const paymentRequestOf = (payment: PaymentData, booking: BookingData, userId: string): PaymentRequest => {
   const amount = amountInCents(booking)
   return {

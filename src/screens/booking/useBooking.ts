@@ -15,7 +15,6 @@ import { failureText } from '@/services/utils/failure'
 
 import { offerKey } from './offerKey'
 
-/** What a booking hook needs of the screen that uses it. */
 export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
 
 const withTrip = (envelope: BookingEnvelope, TripExploreId: string) =>
@@ -28,7 +27,7 @@ const startFailureText = (reason: string) =>
     ? 'No packages available for the hotel. Please adjust your dates or select another hotel.'
     : "Oops! We couldn't start your booking. Please try again in a moment."
 
-/** Starts a booking of any product and opens the step that pays it. */
+/** Creates a booking of any product and opens its payment screen. */
 export const useBooking = (navigation: ScreenNavigation) => {
   const [postBooking] = usePostBookingMutation()
   const store = useAppStore()

@@ -52,7 +52,7 @@ test.each([
 ])('polls through $given', async ({ given, requests, alerts, fromTrip = false }) => {
   const coming = ['refusal', ...given]
   const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => responses[coming.shift()!]!())
-  // An error from before the page opened is no error of the page.
+  // The page ignores an error that is already in the cache.
   await store.dispatch(bookingApi.endpoints.getFullBooking.initiate('paid', { subscribe: false }))
   fetch.mockClear()
   const { result, unmount } = renderHook(() => useBookingPoll('paid', fromTrip), { wrapper })

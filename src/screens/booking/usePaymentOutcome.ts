@@ -33,7 +33,7 @@ type Checkout = {
   bookingId: string
   nextRoute: ConfirmationRoute
   extraParams: object
-  /** Closes the sheet in which people pay, if one is open. */
+  /** Closes an open payment sheet. */
   closeSheet: () => void
 }
 

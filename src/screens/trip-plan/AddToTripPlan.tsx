@@ -23,7 +23,6 @@ import { SaveToTripsPage } from './SaveToTripsPage'
 import { listOf, savedOrRemoved, tellSaved } from './tellSaved'
 import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
 
-/** Chooses the trips whose group plan holds an offer of any kind. */
 export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } }) => {
   const { entityId, searchRequest, description, notificationPosition } = params
   const entityType = params.entityType ?? 'stays'
@@ -71,7 +70,7 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
       }),
     result: { tripPlanAdded: true },
     beforeLeaving: addedTripsNames => {
-      // A saved flight leads back to its review; the results further down hear of it from the store.
+      // A flight returns to its review, so the results further down read the outcome from the store.
       if (entityType === 'flight') dispatch(updateTripPlan({ tripPlanAdded: true, addedTripsNames }))
     },
   })

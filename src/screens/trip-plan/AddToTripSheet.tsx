@@ -18,19 +18,18 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { getEntityId } from './getEntityId'
 
 type Props = {
-  /** Opens and closes the sheet. */
   ref?: Ref<SheetRef>
   entityType: EntityType
   closeSheet: () => void
-  /** Sums the search up in one line. */
+  /** Summary of the search in one line. */
   description?: string
   searchRequest?: object | null
-  /** Saving then leads back to the page of the offer. */
+  /** Saving leads back to the offer's own page. */
   isDetailsPage?: boolean
   onChange?: (index: number) => void
 }
 
-/** Asks where an offer goes: into a trip's wishlist or its group plan. The offer is the store's `entity`. */
+/** Saves the store's `entity` to a trip's wishlist or group plan. */
 export const AddToTripSheet = ({
   ref,
   entityType,

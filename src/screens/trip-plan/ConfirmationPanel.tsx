@@ -12,7 +12,7 @@ import { getEntityDisplayName, previewOf } from './planItems'
 
 type Props = {
   isOpen: boolean
-  /** What was booked can still be pending, or have failed. */
+  /** False for a pending or failed booking. */
   isConfirmed: boolean
   item?: TripPlanItem
   next?: TripPlanItem
@@ -22,7 +22,6 @@ type Props = {
   onEnd: () => void
 }
 
-/** Leads on from a booked item to the next one, or back to the trip. */
 export const ConfirmationPanel = ({ isOpen, isConfirmed, item, next, tripName, onNext, onSkipNext, onEnd }: Props) => (
   <Collapsible isOpen={isOpen} style={styles.panel}>
     <View style={styles.box}>

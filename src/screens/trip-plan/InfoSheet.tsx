@@ -14,7 +14,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = { ref?: Ref<SheetRef>; title: string; lines: string[] }
 
-/** Explains in a few lines how something works. */
 export const InfoSheet = ({ ref, title, lines }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useForwardedSheetRef(ref)

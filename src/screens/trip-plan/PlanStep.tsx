@@ -15,17 +15,17 @@ type Props = {
   position: number
   title: string
   canGoOn?: boolean
-  /** The item's price is being asked for. */
+  /** A price request is running. */
   isAsking?: boolean
   onSaveAndApply: () => void
   children: ReactNode
 }
 
-/** The frame of the walk's confirm steps: each shows the search that was saved with an item, to be adjusted. */
+/** The frame of the confirm steps, which show and change the search that was saved with an item. */
 export const PlanStep = ({ position, title, canGoOn = true, isAsking = false, onSaveAndApply, children }: Props) => {
   const dispatch = useAppDispatch()
 
-  // Changes go to the store's current item: that must be the one that shows.
+  // The store's edit actions change its current item, which must be the one on screen.
   useFocusEffect(
     useCallback(() => {
       dispatch(setCurrentActiveItem(position))

@@ -18,7 +18,7 @@ import { TripRow } from './TripRow'
 type Props = {
   header: ReactNode
   offer: ReactNode
-  /** Absent until they are known. */
+  /** Undefined until loaded. */
   trips?: PlannedTrip[]
   selection: Record<string, boolean>
   isFetching: boolean
@@ -31,7 +31,6 @@ type Props = {
   isSaving: boolean
 }
 
-/** Lists one's own trips with a tick for each that holds the offer. */
 export const SaveToTripsPage = ({
   header,
   offer,

@@ -6,7 +6,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = { isLast: boolean; onSkip: () => void; onClose: () => void }
 
-/** Asks before an item of the plan is left out: the walk doesn't come back to it. */
+/** Confirms skipping an item of the plan. */
 export const SkipDialog = ({ isLast, onSkip, onClose }: Props) => {
   const title = isLast
     ? 'Are you sure you want to skip this activity, and end Plan checkout'

@@ -13,7 +13,6 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { PlanStep } from './PlanStep'
 import { usePlanEntity } from './usePlanEntity'
 
-/** Confirms the days of an activity before it is booked. */
 export const TripPlanActivitiesSearch: ScreenOf<Step | undefined> = ({ route: { params } }) => {
   const position = params?.currentActiveBookingItem ?? 1
   const dispatch = useAppDispatch()

@@ -18,7 +18,6 @@ import { canRefresh, carRefreshRequest, sameCar } from './carRefresh'
 import { PlanStep } from './PlanStep'
 import { usePlanEntity } from './usePlanEntity'
 
-/** Confirms the days and the times of a rental car before it is booked, and asks for its price anew. */
 export const TripPlanCarsSearch: ScreenOf<Step | undefined> = ({ route: { params } }) => {
   const position = params?.currentActiveBookingItem ?? 1
   const car = usePlanEntity(position, 'car')
@@ -44,7 +43,7 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   })
   const isOfUsualAge = !car.searchRequest.searchCar.Age
 
-  // The price is asked for with the saved age. The search form has a driver of its own.
+  // The price request uses the saved age, while the search form keeps its own.
   useEffect(() => {
     const earlier = getState().cars.isBetweenAgeRange
     dispatch(setIsBetweenAgeRange(isOfUsualAge))

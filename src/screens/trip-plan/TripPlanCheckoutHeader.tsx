@@ -29,19 +29,19 @@ import { getDetails, getEntityDisplayName } from './planItems'
 import { SkipDialog } from './SkipDialog'
 
 type Props = {
-  /** Place of the item in the walk, from 1. */
+  /** Position of the item in the plan's checkout, from 1. */
   currentActiveBookingItem?: number
   canGoBack?: boolean
-  /** Sums the item up, with a way back to change it. */
+  /** Adds a summary of the item that leads back to its search. */
   withSearchBar?: boolean
-  /** Stands over a confirmation and leads on to the next item. */
+  /** On confirmation screens: adds a panel that leads on to the next item. */
   withConfirm?: boolean
-  /** Folds what leads on away while the page below is read. */
+  /** Unfolds that panel. */
   confirmHeaderShow?: boolean
   bookingStatus?: BookingStatus
 }
 
-/** Stands at the top of every screen while a group plan goes through checkout. It fills the status bar. */
+/** The top of every screen during a group plan's checkout, including the status bar's inset. */
 export const TripPlanCheckoutHeader = ({
   currentActiveBookingItem: position = 1,
   canGoBack = false,
@@ -61,7 +61,7 @@ export const TripPlanCheckoutHeader = ({
   const next = bookingData[position]
   const isConfirmed = bookingStatus === 'CONFIRMED'
 
-  // A payment forgets the trip that it was made for, and so would the bookings after it.
+  // A successful payment clears the trip, but the next items belong to it as well.
   useEffect(() => {
     if (isBulkBookingActive) dispatch(setTripExploreId(tripId))
   }, [confirmHeaderShow, dispatch, isBulkBookingActive, tripId])
@@ -70,7 +70,7 @@ export const TripPlanCheckoutHeader = ({
     if (isConfirmed) dispatch(setHasBooked())
   }, [dispatch, isConfirmed])
 
-  // Shown by the app itself, so that it stays while this screen goes.
+  // An alert outlives this screen.
   const congratulate = () =>
     showAlert(PLAN_COMPLETE, congratulation(tripName), [{ text: `Back To ${tripName}` }], { onlyButtonCloses: true })
   const isPending = bookingStatus !== undefined && !isFinalStatus(bookingStatus)
@@ -144,7 +144,7 @@ export const TripPlanCheckoutHeader = ({
           isOpen={confirmHeaderShow}
           item={item}
           next={next}
-          // Whoever has seen the item confirmed has been congratulated by this panel.
+          // For a confirmed item this panel has already congratulated the user.
           onEnd={isPending ? finish : leaveForTrip}
           onNext={() => goToNextItem(position)}
           onSkipNext={() => (position + 2 <= bookingData.length ? skipNextItem(position) : finish())}
@@ -209,7 +209,7 @@ const styles = StyleSheet.create({
   count: { color: colorPalette.white, fontSize: normalize(11), fontWeight: '700' },
   names: { flex: 1, minWidth: 0 },
   name: { fontWeight: '700' },
-  // Buttons stand at the top of a row by themselves.
+  // Buttons are aligned to the top of a row by default.
   skip: { alignSelf: 'center' },
   tick: { height: normalize(40), width: normalize(40) },
   summary: {
@@ -218,10 +218,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(16),
     paddingVertical: normalize(12),
   },
-  // White alone can hardly be read on so light a ground.
+  // White on this background has too little contrast without a shadow.
   hint: {
     fontWeight: '600',
-    // Two lines of one length, not a last word by itself.
+    // Breaks the text into two lines of similar length.
     paddingHorizontal: normalize(56),
     textAlign: 'center',
     textShadowColor: 'rgba(0, 0, 0, 0.55)',

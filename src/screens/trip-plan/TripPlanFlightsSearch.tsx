@@ -22,7 +22,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { PlanStep } from './PlanStep'
 import { usePlanEntity } from './usePlanEntity'
 
-/** Confirms the travellers and the cabin of a flight before it is booked. Its route and its days are settled. */
 export const TripPlanFlightsSearch: ScreenOf<Step | undefined> = ({ route: { params } }) => {
   const position = params?.currentActiveBookingItem ?? 1
   const flight = usePlanEntity(position, 'flight')
@@ -45,7 +44,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
       screen: 'FlightReview',
       params: { searchRequest: request, currentActiveBookingItem: position },
     })
-    // The review shows how it goes: it reads the same key.
+    // The review reads the state of this request by its cache key.
     void revalidate(request)
   }
 

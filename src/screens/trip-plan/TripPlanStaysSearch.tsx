@@ -17,7 +17,6 @@ import { PlanStep } from './PlanStep'
 import { stayRoomEdit } from './stayRoomEdit'
 import { usePlanEntity } from './usePlanEntity'
 
-/** Confirms the dates and the rooms of a stay before it is booked. */
 export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { params } }) => {
   const position = params?.currentActiveBookingItem ?? 1
   const dispatch = useAppDispatch()
@@ -29,7 +28,7 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
     if (!stay) return
     dispatch(storeDate({ CheckInDate, CheckOutDate }))
     dispatch(storeRooms(Rooms))
-    // On a stack of its own: the screens of an earlier item may still stand further down.
+    // On a new stack, since the screens of an earlier item may still be open below.
     pushScreen('ExploreStack', {
       screen: 'HotelDetails',
       params: {

@@ -2,7 +2,7 @@ import type { CarRefreshLocation, CarRefreshRequest, CarSearchForm, CarVehicle }
 import type { CarEntity } from '@/services/records/trips'
 import { dayText } from '@/services/utils/dates'
 
-/** The saved search, whichever of its forms it was kept in. */
+/** Saved searches have the form of a search or of a price request. */
 const savedSearch = ({ searchRequest: { searchCar } }: CarEntity) => {
   if ('PickupLocation' in searchCar) {
     const { PickupLocation, DropoffLocation, Age } = searchCar
@@ -24,7 +24,7 @@ const locationOf = (car: CarEntity, Id: string, Type = null as string | null, Da
   return { Id, Type, DateTime, Code, City, Country: CountryCode, Ad1, Ad2, Lat, Long }
 }
 
-/** Asks for the same car anew. Only the days and the times come from the form. */
+/** Requests a new quote for the same car. Only dates and times come from the form. */
 export const carRefreshRequest = (car: CarEntity, { date, time }: CarSearchForm): CarRefreshRequest => {
   const { PickupLocationType, PickupDateTime, DropoffLocationType, DropoffDateTime, Age = 0 } = savedSearch(car)
   const days = date || { from: '', to: '' }
@@ -38,13 +38,12 @@ export const carRefreshRequest = (car: CarEntity, { date, time }: CarSearchForm)
   }
 }
 
-/** A branch that is no airport has an empty type. */
+/** The type is empty for branches that are no airports. */
 export const canRefresh = (car: CarEntity) => {
   const { PickupDateTime, PickupLocationType } = savedSearch(car)
   return Boolean(PickupDateTime && car.PickupLocationId && PickupLocationType !== undefined && car.SIPP)
 }
 
-/** The same kind of car at the same branches. */
 export const sameCar = (vehicles: CarVehicle[], { PickupLocationId, DropoffLocationId, SIPP }: CarEntity) =>
   vehicles.find(
     one =>

@@ -3,11 +3,10 @@ import { runQueued } from '@/services/utils/changes'
 
 const KEY = 'currentActiveCheckoutItemPosition'
 
-/** Each move reads what the one before has written. */
+/** Queued, since each change reads the value of the one before. */
 const write = (change: () => Promise<void>) =>
   runQueued(KEY, change).catch(error => console.warn('The place in the checkout was not kept:', error))
 
-/** Notes on the device which item of a plan is in checkout. The checkout goes on without it. */
 export const storeCurrentActiveCheckoutItemPosition = (position: number) =>
   write(() => AsyncStorageUtils.setStringValue(KEY, String(position)))
 

@@ -1,6 +1,6 @@
 import type { EntityType, FlightEntity, TripEntities, TripEntity } from '@/services/records/trips'
 
-/** An itinerary is named by its flights, one of each leg. */
+/** The ids of the first chosen flight of each leg, joined by "_". */
 const itineraryId = ({ flightsOptions }: Partial<FlightEntity>) =>
   flightsOptions?.legs.flatMap(({ selectedFlights }) => selectedFlights[0]?.flightId || []).join('_') || undefined
 
@@ -11,6 +11,6 @@ const ids: { [Type in EntityType]: (entity: Partial<TripEntities[Type]>) => stri
   car: ({ Id }) => Id,
 }
 
-/** The id under which trips hold an offer. An offer of another kind has none. */
+/** The id under which trips save an offer; undefined for other entity types. */
 export const getEntityId = (entity: Partial<TripEntity>, entityType: EntityType) =>
   (ids[entityType] as ((entity: Partial<TripEntity>) => string | number | undefined) | undefined)?.(entity)

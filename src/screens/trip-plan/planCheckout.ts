@@ -17,7 +17,7 @@ import { setTripExploreId } from '@/services/store/tripsSlice'
 import { increaseCurrentActiveCheckoutItemPosition, storeCurrentActiveCheckoutItemPosition } from './checkoutPosition'
 import { getScreenName } from './planItems'
 
-/** The flight screens take their travellers from their own slice. */
+/** The flight screens read the travellers from the flights slice. */
 export const loadPassengers = (passengers: FlightRevalidateRequest['passengersInfo']) => {
   store.dispatch(updatePassengersInfo(passengers))
   store.dispatch(resetFlightAllPassengerInfo({ field: 'adults', value: passengers }))
@@ -28,7 +28,7 @@ const prepare = ({ EntityType, EntityInfo }: TripPlanItem) => {
   if (passengers) loadPassengers(passengers)
 }
 
-/** The stacks that lie on the trip's dashboard: the walk's own, and what people search for on the way. */
+/** State of the stacks above the trip's dashboard. */
 const stacksOnTrip = () => {
   const { routes = [] } = navigationRef.getRootState() ?? {}
   const dashboard = routes.findLastIndex(({ name }) => name === 'TripsStack')
@@ -36,22 +36,22 @@ const stacksOnTrip = () => {
     (state?.routes[0]?.name ?? (params as { screen?: string } | undefined)?.screen) === 'ExploreSearch'
   return {
     isWalking: routes.some(({ name }, place) => place > dashboard && name === 'ExploreStack'),
-    /** Where a search lies on the walk, or -1. */
+    /** Index of a search that was opened during the checkout, or -1. */
     search: routes.findIndex((route, place) => place > dashboard && isSearch(route)),
   }
 }
 
 type Walk = {
   stopWatching: () => void
-  /** Called when an item is confirmed whose page was left before. */
+  /** Called when a booking is confirmed after its page was left. */
   onBookedLater?: () => void
 }
 
 let walk: Walk | undefined
 
 /**
- * Ends the walk however people leave it: by the arrow, the system's Back, or a tab. It only rests while they search for
- * something else: what they find there is no item of the plan.
+ * Ends the plan's checkout on any way out: the arrow, system Back or a tab. It is only paused during a separate search,
+ * whose bookings don't belong to the plan.
  */
 const followPeople = () => {
   walk?.stopWatching()
@@ -65,13 +65,12 @@ const followPeople = () => {
   walk = { stopWatching, onBookedLater: () => void store.dispatch(setHasBooked()) }
 }
 
-/** Opens the confirm step of the first item. Back leads to where the walk was begun. */
 const navigateToTripPlanCheckout = (item: TripPlanItem) => {
   prepare(item)
   pushScreen('ExploreStack', { screen: getScreenName(item.EntityType) })
 }
 
-/** Takes items of a group plan through checkout, one after the other, in the order given. */
+/** Starts the checkout of a group plan's items, in the given order. */
 export const startPlanCheckout = (items: TripPlanItem[]) => {
   const [first] = items
   if (!first) return
@@ -83,19 +82,19 @@ export const startPlanCheckout = (items: TripPlanItem[]) => {
   followPeople()
 }
 
-/** Ends the walk, if one is under way; where to go from there is the caller's choice. */
+/** Ends the plan's checkout, if one is active. The caller navigates. */
 export const endPlanCheckout = () => {
   walk?.stopWatching()
   if (walk) walk.onBookedLater = undefined
   walk = undefined
   if (!store.getState().bulkBooking.bookingData.length) return
   store.dispatch(resetBookingState())
-  // Later bookings have nothing to do with this trip.
+  // Later bookings don't belong to this trip.
   store.dispatch(setTripExploreId(''))
   void storeCurrentActiveCheckoutItemPosition(1)
 }
 
-/** Ties a booking's page to the walk that it belongs to: the travel company may confirm only after people have gone on. */
+/** Binds a booking's page to the current checkout, since the confirmation may arrive after the user has gone on. */
 export const bookedLaterNote = () => {
   const itsWalk = store.getState().bulkBooking.isBulkBookingActive ? walk : undefined
   return (confirmation: Promise<boolean>) =>
@@ -104,7 +103,7 @@ export const bookedLaterNote = () => {
     })
 }
 
-/** Closes a booking's page: what was booked on the way leads back to the walk. */
+/** Closes a booking's page. A booking made beside the plan returns to the plan's checkout. */
 export const leaveBooking = () => {
   const { search } = stacksOnTrip()
   if (walk && search > 0) return closeStacksFrom(search)
@@ -118,8 +117,8 @@ export const leaveForTrip = () => {
 }
 
 /**
- * Ends the walk with its last item, and congratulates people once something of it is booked; while that item itself is
- * still waiting for the travel company, once it is confirmed.
+ * Ends the plan's checkout after its last item, and congratulates the user if anything was booked. For a pending item it
+ * waits for the confirmation.
  */
 export const finishPlanCheckout = (congratulate: () => void, isWaiting = false) => {
   const { hasBooked } = store.getState().bulkBooking
@@ -129,12 +128,12 @@ export const finishPlanCheckout = (congratulate: () => void, isWaiting = false) 
   if (!ended) return
   ended.onBookedLater = () => {
     ended.onBookedLater = undefined
-    // Whoever has turned to something else isn't called back.
+    // Only while the trip's dashboard is still open.
     if (navigationRef.getCurrentRoute()?.name === 'TripsDetails') congratulate()
   }
 }
 
-/** Goes on to the confirm step of another item. What the last one has opened goes: nobody should pay for it again. */
+/** Opens the confirm step of another item in place of the last one's screens, so that Back can't reach a paid checkout. */
 const openStep = (position: number) => {
   const item = store.getState().bulkBooking.bookingData[position - 1]
   if (!item) return
@@ -145,19 +144,17 @@ const openStep = (position: number) => {
   })
 }
 
-/** Leaves the item at `position` behind, unbooked. */
 export const goOnFrom = (position: number) => {
   store.dispatch(goToNextStep())
   openStep(position + 1)
 }
 
-/** The item at `position` is booked. */
 export const goToNextItem = (position: number) => {
   void increaseCurrentActiveCheckoutItemPosition()
   goOnFrom(position)
 }
 
-/** The item at `position` is booked, and the one behind it isn't wanted. */
+/** Skips the item after `position`. */
 export const skipNextItem = (position: number) => {
   void increaseCurrentActiveCheckoutItemPosition()
   void increaseCurrentActiveCheckoutItemPosition()

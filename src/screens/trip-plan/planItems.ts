@@ -20,7 +20,7 @@ const spokenOf: Partial<Record<EntityType, string>> = { flight: 'Flight', car: '
 export const getEntityDisplayName = (item: TripPlanItem | undefined) =>
   item ? (spokenOf[item.EntityType] ?? offerOf(item).name) : ''
 
-/** What a card shows of an item; a car has no preview. */
+/** Undefined for a car, which has no preview. */
 export const previewOf = (item: TripPlanItem): { picture?: ImageSourcePropType | string; text: string } | undefined => {
   if (item.EntityType === 'car') return undefined
   if (item.EntityType !== 'flight') {

@@ -3,7 +3,7 @@ import { canSave, changesOf, type Link, saveToTrips } from './saveToTrips'
 const link = (tripId: string): Link => ({ tripId, id: `link-${tripId}` })
 const lost = { status: 'FETCH_ERROR' }
 
-/** A service that holds links, and fails for the trips named: before it acts, or after. */
+/** A mock service that fails for the named trips, before or after it has stored the change. */
 const service = (held: string[], fails: Record<string, 'before' | 'after'> = {}) => {
   const now = new Set(held)
   const change = async (tripId: string, act: () => void) => {

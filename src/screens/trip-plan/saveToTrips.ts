@@ -1,11 +1,11 @@
 import type { PlannedTrip } from '@/services/records/trips'
 
-/** A trip that holds the offer, with the id under which it does. */
+/** A trip that has the offer, with the id of its entry. */
 export type Link = { tripId: string; id: string }
 
 type Selection = Record<string, boolean>
 
-/** What has to change so that exactly the ticked trips hold the offer. */
+/** The requests after which exactly the selected trips have the offer. */
 export const changesOf = (selection: Selection, links: Link[]) => {
   const linkOf = (tripId: string) => links.find(link => link.tripId === tripId)
   const tripIds = Object.keys(selection)
@@ -21,7 +21,6 @@ export const canSave = (selection: Selection, links: Link[]) =>
 export const namesOf = (tripIds: string[], trips: PlannedTrip[]) =>
   tripIds.map(id => trips.find(({ tripId }) => tripId === id)?.tripName ?? '').filter(Boolean)
 
-/** The trip that the search was made for comes first. */
 export const exploredFirst = (trips: PlannedTrip[], exploredId: string) => {
   const explored = exploredId ? trips.find(({ id, tripId }) => id === exploredId || tripId === exploredId) : undefined
   return { explored, ordered: explored ? [explored, ...trips.filter(trip => trip !== explored)] : trips }
@@ -30,21 +29,21 @@ export const exploredFirst = (trips: PlannedTrip[], exploredId: string) => {
 type Outcome = {
   added: string[]
   removed: string[]
-  /** The trips that could not be changed, with the reason. */
+  /** Trips whose request failed. */
   missed: string[]
   failure?: unknown
-  /** At least one trip holds the offer now. */
+  /** At least one trip has the offer now. */
   isHeld: boolean
 }
 
 type Calls = {
   add: (tripId: string) => Promise<unknown>
   remove: (linkId: string) => Promise<unknown>
-  /** Asks which trips hold the offer now. */
+  /** Refetches which trips have the offer. */
   reload: () => Promise<Link[]>
 }
 
-/** Saves the selection and answers what has come of it: a call whose answer was lost may have worked. */
+/** Sends the changes. After a failure it refetches the links, since a request whose response was lost may have worked. */
 export const saveToTrips = async (
   selection: Selection,
   links: Link[],

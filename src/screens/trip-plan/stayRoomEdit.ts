@@ -7,7 +7,7 @@ import {
 } from '@/services/store/bulkBookingSlice'
 import type { RoomEdit } from '@/ui/rooms/roomEdits'
 
-/** Makes a change of the rooms in the stay that is in checkout. */
+/** Maps a room edit to the action that changes the plan's current stay. */
 export const stayRoomEdit = (edit: RoomEdit) => {
   switch (edit.type) {
     case 'addRoom':

@@ -25,28 +25,27 @@ import { useTripSelection } from './useTripSelection'
 export type Saved = {
   isAdded: boolean
   names: string[]
-  /** The first trip that has got the offer. */
+  /** The first trip that the offer was added to. */
   tripId?: string
 }
 
 type Options = {
   params: ToTripPlanParams
-  /** The one that asks. It comes back once a trip was made on the way. */
+  /** The calling screen, which "New Trip" returns to. */
   screen: 'AddToTripList' | 'AddToTripPlan'
   entityType: EntityType
   linksOf: (reply: EntityTripLinks) => Link[]
   add: (tripId: string) => Promise<unknown>
   remove: (linkId: string) => Promise<unknown>
-  /** Cards show the offer as saved from now on, or no longer. */
+  /** Updates the saved marks on cards. */
   mark: (isHeld: boolean) => void
   tell: (saved: Saved) => void
-  /** What the screen below learns. */
+  /** Parameters for the screen below. */
   result: SavedParams
-  /** Called with the trips' names before the screen closes. */
   beforeLeaving?: (names: string[]) => void
 }
 
-/** What both save screens do: which trips hold the offer, which shall, and the way back. */
+/** Shared by both save screens: the selection of trips, saving it, and the return. */
 export const useSaveToTrips = ({
   params: { refreshTrips, notificationPosition: _, ...offer },
   screen,
@@ -87,7 +86,7 @@ export const useSaveToTrips = ({
       remove,
       reload: async () => linksOf(await retryWhileOffline(() => refetch().unwrap())),
     })
-    // Whoever has left the page meanwhile is told all the same.
+    // The outcome is also reported after the user has left the page.
     if (!isSameSession()) return
     if (added.length || removed.length) mark(isHeld)
     const isAdded = added.length > 0
@@ -124,7 +123,6 @@ export const useSaveToTrips = ({
   }
 }
 
-/** Shows a trip's wishlist or its group plan. */
 export const openTripPlan = (selectedTripId: string | undefined, selectedTripPlanTabId: PlanTab) =>
   openScreen('TabNavigator', {
     screen: 'Trips',

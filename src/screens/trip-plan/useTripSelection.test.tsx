@@ -10,7 +10,7 @@ import { useTripSelection } from './useTripSelection'
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 
 test('ticks the trips that hold the offer and the one that is searched for, and keeps what people change', () => {
-  // Left over from another offer.
+  // A selection that another offer left behind.
   store.dispatch(setExistingTrips('old'))
   const { result, rerender, unmount } = renderHook(
     ({ linked }: { linked: string[] }) => useTripSelection(linked, 'explored'),

@@ -3,16 +3,13 @@ import { useEffect } from 'react'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { resetExistingTrips, setExistingTrips } from '@/services/store/tripsSlice'
 
-/**
- * The trips that are ticked on a save screen: at first those that hold the offer. The trip that the search was made for
- * stays ticked.
- */
+/** The trips selected on a save screen, initially those that have the offer. The explored trip stays selected. */
 export const useTripSelection = (linkedTripIds: string[], exploredTripId: string | undefined) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const selection = useAppSelector(({ trips }) => trips.existingTripsDraft)
 
-  // The next offer starts anew, however this screen was left.
+  // Any way of leaving the screen clears the selection.
   useEffect(() => {
     dispatch(resetExistingTrips())
     return () => void dispatch(resetExistingTrips())
@@ -21,9 +18,9 @@ export const useTripSelection = (linkedTripIds: string[], exploredTripId: string
   const linked = linkedTripIds.join()
   const isExploredMissing = exploredTripId !== undefined && !selection[exploredTripId]
   useEffect(() => {
-    // The store's action flips a tick, so it is asked what stands there at this very moment.
+    // `setExistingTrips` toggles, so the current state decides.
     const ticks = () => store.getState().trips.existingTripsDraft
-    // What somebody has ticked or unticked by now stays as it is.
+    // The user's own changes are kept.
     for (const id of linked.split(',')) if (id && !(id in ticks())) dispatch(setExistingTrips(id))
     if (exploredTripId && !ticks()[exploredTripId]) dispatch(setExistingTrips(exploredTripId))
   }, [dispatch, exploredTripId, isExploredMissing, linked, store])

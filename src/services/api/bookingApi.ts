@@ -20,12 +20,12 @@ import { path, serviceBaseQuery } from './serviceBaseQuery'
 
 type ForBooking<Body> = { bookingId: string; body: Body }
 
-/** Every checkout books and pays here. Nothing refetches a booking unless a screen asks for it. */
+/** No tags: a booking is only refetched explicitly. */
 export const bookingApi = createApi({
   reducerPath: 'bookingApi',
   baseQuery: serviceBaseQuery(settings.services.bookings),
   endpoints: build => ({
-    /** All of one's own. */
+    /** The user's own bookings. */
     getBooking: build.query<BookingRecord[], Record<string, string | number>>({
       query: params => ({ url: '/booking', params, read: readBookings }),
     }),
@@ -46,7 +46,7 @@ export const bookingApi = createApi({
       queryFn: ({ bookingId, body }, _api, _options, call) =>
         sendWithRetry(call, { url: path`/booking/${bookingId}/travelers`, method: 'POST', body }),
     }),
-    /** Takes the body as a function: an argument stands in the store's actions, where card data must not be. */
+    /** `body` is a function, since arguments appear in the store's actions, where card data must not be. */
     postPayment: build.mutation<PaymentResult, ForBooking<() => PaymentRequest | PaymentDetails>>({
       query: ({ bookingId, body: getBody }) => {
         const { browserInfo: _, ...body } = getBody()

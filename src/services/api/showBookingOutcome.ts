@@ -8,7 +8,7 @@ import { bookedOffer } from '@/services/utils/bookedOffer'
 
 type Payment = Pick<UnsettledPayment, 'bookingId' | 'planItemId'>
 
-/** Tells people whose booking's page isn't open what has become of it. `settle` is called once they have read it. */
+/** Reports a booking's final status by an alert. `settle` runs once the alert was closed. */
 export const showBookingOutcome = (
   { bookingId, planItemId }: Payment,
   { booking }: FullBookingReply,
@@ -19,7 +19,7 @@ export const showBookingOutcome = (
   const { bookingData, currentActiveItem, isBulkBookingActive } = store.getState().bulkBooking
   const position = bookingData.findIndex(({ Id }) => Id === planItemId) + 1
   if (position && isConfirmed) store.dispatch(setHasBooked())
-  // Its page leads on to the next item only while the plan's checkout still stands at this one.
+  // The page leads on to the next item only if the plan's checkout is still at this one.
   const place =
     isBulkBookingActive && position === currentActiveItem ? { currentActiveBookingItem: position } : { fromTrip: true }
 

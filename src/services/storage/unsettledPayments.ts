@@ -4,10 +4,9 @@ import { AsyncStorageUtils } from './AsyncStorageUtils'
 
 const KEY = 'PAYMENT_BOOK'
 
-/** The checkouts that take payments. */
 export type PaymentRoute = 'CheckoutStack' | 'FlightCheckout' | 'CarMainDriverDetails' | 'ActivitiesPayment'
 
-/** The pages that follow a paid booking until the travel company has decided. */
+/** The pages that follow a paid booking. */
 export type ConfirmationRoute =
   'BookingDetails' | 'FlightBookingConfirmed' | 'ConfirmedCarBookingDetails' | 'ActivitiesBookingConfirmed'
 

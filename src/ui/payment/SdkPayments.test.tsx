@@ -24,7 +24,7 @@ const bankCheck = native('AdyenAction')
 for (const name of ['CSE', 'Instant', 'ApplePay', 'GooglePay', 'ComponentBus']) native(`Adyen${name}`)
 native('SessionHelper')
 settings.payment.clientKey = 'test_ABCDEFGHIJKLMNOPQRSTUVWXYZ012345'
-// Only now: the SDK looks for its native half while it loads.
+// Required late, since the SDK looks for its native modules on import.
 const { PaymentProvider } = jest.requireActual<typeof import('./PaymentProvider')>('./PaymentProvider')
 
 const action: PaymentAction = { type: 'threeDS2', paymentMethodType: 'scheme' }
@@ -53,7 +53,7 @@ test('a bank check runs in the provider’s sheet, and without it once that is h
   })
   const [payment, component] = told.onSubmit.mock.calls[0] as [unknown, PaymentComponent]
   expect(payment).toMatchObject({ paymentMethod: { type: 'scheme' } })
-  // On Android no other screen hears of the way back from a bank's page.
+  // On Android only the open drop-in receives the redirect from a bank's page.
   expect(component.staysOpen).toBe(true)
   component.handle(action)
   expect(dropIn.handle).toHaveBeenCalledWith(action)

@@ -24,7 +24,7 @@ type Props = {
   onChange?: (report: CardReport) => void
   onFocusField?: (field: CardField) => void
   renderLabel?: (label: string) => ReactNode
-  /** Stands at the right end of the number. */
+  /** Rendered at the right end of the number field. */
   renderCard?: (type: string | undefined) => ReactNode
   testID?: string
 }

@@ -1,7 +1,7 @@
 import type { BillingAddress } from '@/services/records/bookings'
 import { canadaStates, usaStates } from '@/services/utils/places'
 
-/** The states of a country whose addresses name one. */
+/** Undefined for countries whose addresses have no state. */
 export const statesOf = (country: string | undefined) => {
   if (country === 'US') return usaStates
   return country === 'CA' ? canadaStates : undefined

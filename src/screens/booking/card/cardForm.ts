@@ -3,7 +3,7 @@ import { type CardAnswer, type CardBrand, checkCardCode, checkCardExpiry, checkC
 export type CardField = 'number' | 'expiry' | 'cvc'
 
 export type CardValues = Record<CardField, string> & {
-  /** The brand, once the digits tell it. */
+  /** Name of the brand, once it is detected. */
   type?: string
 }
 
@@ -43,7 +43,7 @@ const toStatus = ({ isValid, isPotentiallyValid }: CardAnswer): CardStatus => {
   return isPotentiallyValid ? 'incomplete' : 'invalid'
 }
 
-/** The card after a change of one field, written as cards write it. */
+/** Applies a change of one field, and formats all of them. */
 export const changeCard = (values: CardValues, field: CardField, text: string): CardReport => {
   const typed = { ...values, [field]: text }
   const { brand } = checkCardNumber(typed.number)

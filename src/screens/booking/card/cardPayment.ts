@@ -2,7 +2,6 @@ import type { BillingAddress, CardPaymentMethod } from '@/services/records/booki
 
 import type { CardValues } from './cardForm'
 
-/** What the card sheet hands over when "Pay" is pressed. */
 export type EnteredCard = { creditData: CardValues; billingAddress: BillingAddress }
 
 type CardPaymentData = { paymentMethod: CardPaymentMethod; billingAddress: BillingAddress }

@@ -15,16 +15,15 @@ import { cancelPolicyOf, isRefundable, NON_REFUNDABLE } from './stayTexts'
 
 type Props = {
   stay: Extract<BookingDetailsRecord, { BookingType: 'HOTEL' }>
-  /** Of a cancelled booking. */
+  /** Only of a cancelled booking. */
   refundAmount?: number
 }
 
-/** What was booked for whom, what it has cost, and whether it can be given back. */
 export const BookedRooms = ({ stay, refundAmount }: Props) => {
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay
   const rooms = request.Rooms ?? []
   const canReturn = isRefundable(hotel)
-  // Companions of a trip aren't told the terms.
+  // Other travellers of the trip don't receive the documents.
   const messages = cancelPolicyOf(stay.bookingDocuments)?.Messages ?? []
   return (
     <>

@@ -22,13 +22,13 @@ import { StayBookingStatus } from './StayBookingStatus'
 
 const DAY_PATTERN = 'EEE, MMM d, yyyy'
 
-/** A booked stay: right after its payment, or later from the trip that it belongs to. */
+/** Opened after the payment, and later from the trip. */
 export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
   const { BookingId, currentActiveBookingItem, fromTrip = false } = route.params
   const { bookingDetails, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
   const stay = bookingDetails?.BookingType === 'HOTEL' ? bookingDetails : undefined
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay ?? {}
-  // No day is torn apart at the end of a line.
+  // Non-breaking blanks keep each date on one line.
   const dates = [request?.CheckInDate, request?.CheckOutDate].map(date =>
     formatCalendarDate(date, DAY_PATTERN).replaceAll(' ', '\u00a0'),
   )

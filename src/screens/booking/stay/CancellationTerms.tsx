@@ -9,7 +9,7 @@ import { NON_REFUNDABLE } from './stayTexts'
 
 type Props = {
   isRefundable: boolean
-  /** Until when the stay can be given back without cost, in words. */
+  /** Text of the last day of free cancellation, or "". */
   freeUntil: string
   messages?: string[]
 }

@@ -29,7 +29,6 @@ import { StayDays } from './StayDays'
 import { cancelPolicyOf, isRefundable, refundWordOf, remarksOf } from './stayTexts'
 import { useGuests } from './useGuests'
 
-/** The last look at a stay before it is paid. */
 export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
   const { BookingId, currentActiveBookingItem = 1 } = route.params
   const { loading, ...payment } = usePayment(useScreen(), BookingId, 'BookingDetails', { currentActiveBookingItem })
@@ -67,7 +66,6 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
 
 type StayProps = { stay: Extract<BookingData, { BookingType?: 'HOTEL' }>; request: HotelBookingRequest }
 
-/** What is about to be paid. */
 const StayOffer = ({ stay, request }: StayProps) => {
   const { Amount, BookingEntityInfo: hotel = {}, bookingDocuments } = stay
   const { CheckInDate, CheckOutDate, Rooms: rooms = [] } = request
@@ -83,7 +81,7 @@ const StayOffer = ({ stay, request }: StayProps) => {
         AdditionalTaxesAndFees={request.PackageRooms?.[0]?.Price?.TaxesAndFees}
         numberOfNights={getNumberOfNights(CheckInDate, CheckOutDate)}
         numberOfRooms={rooms.length || 1}
-        // Some packages name their price elsewhere; what is paid is always the booking's own amount.
+        // Some packages have their price in another field; the booking's own amount is charged.
         Price={{ ...request.Price, FinalPriceWithTax: Amount }}
       />
       <PaymentLogos />
@@ -91,7 +89,6 @@ const StayOffer = ({ stay, request }: StayProps) => {
   )
 }
 
-/** What the hotel wants its guests to know, and how the stay can be given back. */
 const StayTerms = ({ stay, request: { CheckInDate, CheckOutDate } }: StayProps) => {
   const policy = cancelPolicyOf(stay.bookingDocuments)
   return (

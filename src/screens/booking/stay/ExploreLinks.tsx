@@ -30,7 +30,6 @@ const linksFor = (cityName: string) =>
     },
   ] as const
 
-/** Leads from a booked stay to what else a journey needs. */
 export const ExploreLinks = ({ cityName }: { cityName: string }) => {
   const { userProfile } = useProfile()
   return (
@@ -41,7 +40,7 @@ export const ExploreLinks = ({ cityName }: { cityName: string }) => {
       {linksFor(cityName).map(({ tab, picture, title, text }, index) => (
         <Pressable
           key={tab}
-          // Above the booking: going back to the search below it would close the booked stay.
+          // A new stack: returning to the search further down would close the booking's page.
           onPress={() => pushScreen('ExploreStack', { screen: 'ExploreSearch', params: { tab } })}
           role="link"
           style={[styles.link, index > 0 && styles.apart]}

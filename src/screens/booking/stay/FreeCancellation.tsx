@@ -6,7 +6,6 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { checkoutStyles } from '../checkoutStyles'
 
-/** Tells at the top of the checkout that nothing is decided for good. */
 export const FreeCancellation = ({ until, refundWord }: { until: string; refundWord: string }) => (
   <View style={[checkoutStyles.section, styles.box]}>
     <Icon color={colorPalette.success[800]} name="Calendar" size={normalize(32)} />

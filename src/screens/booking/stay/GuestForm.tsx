@@ -11,7 +11,7 @@ import { type Guest, type GuestField, isValidEmail, isValidName, mistakeOf, titl
 
 type Props = {
   guest: Guest
-  /** Says what is missing, not only where. */
+  /** Shows messages, not only red borders. */
   showsMistakes: boolean
   onChange: (field: GuestField, value: string, onlyIfEmpty?: boolean) => void
   onBirthDatePress: () => void
@@ -45,7 +45,7 @@ export const GuestForm = ({ guest, showsMistakes, onChange, onBirthDatePress }: 
           onChange={title => onChange('NamePrefix', title)}
           options={titles.map(title => ({ label: title, value: title }))}
           placeholderText="Select Title"
-          // The picker stands on its first row without reporting it.
+          // The wheel reports changes only, not the row it starts on.
           setShowRoomsSheet={() => onChange('NamePrefix', titles[0]!, true)}
           value={guest.NamePrefix}
         />

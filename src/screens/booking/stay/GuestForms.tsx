@@ -28,7 +28,7 @@ const nameInRoom = (guests: Guest[], position: number) => {
 
 const getDate18YearsAgo = () => subYears(new Date(), 18)
 
-/** The days that can be a guest's birthday, and the one on which the question opens. */
+/** Limits of a guest's birth date, and the day on which the picker opens. */
 const birthDatesOf = (guest: Guest | undefined) => {
   const adultSince = getDate18YearsAgo()
   const [earliest, latest] = guest && isChild(guest) ? [adultSince, new Date()] : [undefined, adultSince]

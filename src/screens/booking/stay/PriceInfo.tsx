@@ -12,13 +12,12 @@ type Props = {
   numberOfNights: number
   Price?: Partial<PackagePrice>
   numberOfRooms?: number
-  /** Fees of the booked room, which count when the price names none. */
+  /** Fees of the booked room, used when the price has none. */
   AdditionalTaxesAndFees?: TaxOrFee[]
 }
 
 const dueAtHotel = (fees: TaxOrFee[] | undefined) => (fees ?? []).filter(fee => fee.IsIncludedInPrice === false)
 
-/** What a stay costs, and what is still to be paid at the hotel. */
 export const PriceInfo = ({ numberOfNights, Price, numberOfRooms = 1, AdditionalTaxesAndFees }: Props) => {
   if (!Price) return null
   const { FinalPriceWithTax = 0, FinalTax = 0, TaxesAndFees } = Price

@@ -5,7 +5,6 @@ import { normalize } from '@/ui/theme'
 
 import { checkoutStyles } from '../checkoutStyles'
 
-/** What a hotel wants its guests to know, point by point, above a line. */
 export const Remarks = ({ sentences }: { sentences: string[] }) =>
   sentences.length ? (
     <>

@@ -3,10 +3,9 @@ import { Text } from '@/ui'
 import { checkoutStyles } from '../checkoutStyles'
 
 type Props = {
-  /** The guest's type: 0 for an adult. */
+  /** 0 for an adult, 1 for a child. */
   IsAdults: number
   KidsAge?: number
-  /** Which guest of the room it is. */
   roomName?: string
   /** From 0. */
   roomIndex: number

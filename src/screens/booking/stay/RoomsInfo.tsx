@@ -9,7 +9,7 @@ const formatChildrenText = (count: number) => {
   return count > 1 ? `, ${count} Children` : ', 1 Child'
 }
 
-/** Who sleeps in which room. The room's name stands with the first one: all are of one kind. */
+/** All rooms are of one kind, so only the first one shows its name. */
 export const RoomsInfo = ({ rooms, roomName }: { rooms: SearchRoom[]; roomName: string }) =>
   rooms.map(({ AdultsCount, KidsAges }, index) => (
     <Text h6_1 key={index}>

@@ -9,7 +9,6 @@ type Props = { checkIn?: string; checkOut?: string }
 
 const DAY_PATTERN = 'EEE, MMM dd, yyyy'
 
-/** From when to when a stay is, and how many nights that makes. */
 export const StayDays = ({ checkIn, checkOut }: Props) => (
   <View>
     {(['Check-in: ', 'Check-out: '] as const).map((label, index) => (

@@ -3,7 +3,7 @@ import type { SearchRoom } from '@/services/records/hotels'
 import type { Profile } from '@/services/records/social'
 import { getOnlyFirstName } from '@/services/utils/texts'
 
-/** Where a guest sleeps: rooms count from 0, the guests of a room from 1, its adults first. Only children have an age. */
+/** Rooms count from 0, the guests of a room from 1, adults first. Only children have an age. */
 type GuestPlace = { roomIndex: number; indexNumber: number; Age?: number }
 
 export type Guest = Required<Omit<BookingTraveler, 'AdditionalInfo' | 'Gender' | 'CountryRegion'>> & {
@@ -17,7 +17,7 @@ const CHILD = 1
 
 export const isChild = ({ Type }: Guest) => Type === CHILD
 
-/** The booked rooms' guests. What the profile tells stands there already. */
+/** Builds the guests of the booked rooms, prefilled from the profile. */
 export const guestsOf = (rooms: SearchRoom[], profile: Partial<Profile>): Guest[] => {
   const contact = { Email: profile.email ?? '', Phone: profile.phoneNumber ?? '' }
   const lead = { ...contact, GivenName: getOnlyFirstName(profile.firstName), Surname: profile.lastName ?? '' }
@@ -54,14 +54,14 @@ export const isValidEmail = (email: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test
 export const isCompleteGuest = ({ GivenName, Surname, Email, Phone, NamePrefix, BirthDate }: Guest) =>
   isValidName(GivenName) && isValidName(Surname) && isValidEmail(Email) && [Phone, NamePrefix, BirthDate].every(Boolean)
 
-/** The messages of fields that fail their check. */
+/** Messages of fields that fail their check. */
 export const mistakeOf = {
   GivenName: (name: string) => `First name ${name ? 'must not contain numbers or spaces' : 'is required'}`,
   Surname: (name: string) => `Last name ${name ? 'must not contain numbers or spaces' : 'is required'}`,
   Email: (email: string) => (email ? 'Invalid email format' : 'Email is required'),
 }
 
-/** The lead guest, then the adults room by room, then the children. */
+/** Sorts adults before children, and both by room. */
 const inOrder = (one: Guest, other: Guest) =>
   one.Type - other.Type ||
   one.AdditionalInfo.roomIndex - other.AdditionalInfo.roomIndex ||

@@ -10,7 +10,7 @@ import { type Guest, type GuestField, guestsOf, isCompleteGuest, travelersOf } f
 
 type Edits = Partial<Record<GuestField, string>>[]
 
-/** The guests of a booked stay. What was typed outlives a profile that comes late. */
+/** The guests of a booked stay. Edits are kept apart, so that a late profile doesn't overwrite them. */
 export const useGuests = (bookingId: string, rooms: SearchRoom[] | undefined) => {
   const { userProfile } = useProfile()
   const { firstName, lastName, email, phoneNumber } = userProfile
@@ -31,7 +31,7 @@ export const useGuests = (bookingId: string, rooms: SearchRoom[] | undefined) =>
   return {
     guests,
     isComplete: guests?.every(isCompleteGuest) ?? false,
-    /** Somebody has begun to fill in the forms: from then on they say what is missing. */
+    /** Messages show from the first edit on. */
     isTouched,
     touch: () => setTouched(true),
     change: (position: number, field: GuestField, value: string, onlyIfEmpty = false) => {
@@ -41,7 +41,7 @@ export const useGuests = (bookingId: string, rooms: SearchRoom[] | undefined) =>
         return Object.assign([...known], { [position]: { ...known[position], [field]: value } })
       })
     },
-    /** Fails when the booking doesn't take the guests: nobody pays for a stay without them. */
+    /** Rejects when the request fails, so that no payment starts without guests. */
     saveGuests: () => postTravelers({ bookingId, body: travelersOf(guests ?? []) }).unwrap(),
   }
 }
