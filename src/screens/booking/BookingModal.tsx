@@ -11,17 +11,17 @@ export const MODAL_GONE_MS = 500
 
 type PanelProps = { label: string; children: ReactNode }
 
-const stay = () => undefined
+const ignoreBack = () => undefined
 
 const Panel = ({ label, children }: PanelProps) => {
-  const [isFree, setFree] = useState(false)
+  const [isVisible, setVisible] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setFree(true), MODAL_GONE_MS)
+    const timer = setTimeout(() => setVisible(true), MODAL_GONE_MS)
     return () => clearTimeout(timer)
   }, [])
-  if (!isFree) return null
+  if (!isVisible) return null
   return (
-    <Modal animationType="fade" aria-label={label} onRequestClose={stay} transparent>
+    <Modal animationType="fade" aria-label={label} onRequestClose={ignoreBack} transparent>
       <View style={styles.screen}>
         <View style={styles.panel}>{children}</View>
       </View>

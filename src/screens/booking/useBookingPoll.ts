@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { resetToTab } from '@/platform/navigation'
-import { bookedLaterNote, endPlanCheckout } from '@/screens/trip-plan'
+import { bindLateConfirmation, endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { followBooking } from '@/services/api/reportSettledPayments'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -62,11 +62,11 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   useEffect(() => {
     if (isFinal) void forgetPayment(userId, bookingId)
   }, [bookingId, isFinal, userId])
-  const [noteBookedLater] = useState(bookedLaterNote)
+  const [onLateConfirmation] = useState(bindLateConfirmation)
   const leave = useEffectEvent(() => {
     if (isFinal || fromTrip) return
     void noteTold(userId, bookingId)
-    if (!isError) noteBookedLater(followBooking(userId, bookingId))
+    if (!isError) onLateConfirmation(followBooking(userId, bookingId))
   })
   useEffect(() => () => leave(), [])
 

@@ -20,8 +20,8 @@ import { colorPalette } from '@/ui/theme'
 import { OfferSummary } from './OfferSummary'
 import { SaveHeader } from './SaveHeader'
 import { SaveToTripsPage } from './SaveToTripsPage'
+import { listOf, savedPrefix, showSavedToast } from './showSavedToast'
 import { TripWishlistInfoSheet } from './TripWishlistInfoSheet'
-import { listOf, savedOrRemoved, tellSaved } from './tellSaved'
 import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
 
 /** "Mar 3 - 7 • 2 travelers" */
@@ -60,12 +60,12 @@ export const AddToTripList: ScreenOf<ToTripListParams> = ({ route: { params } })
       removeItemFromLocalWishlist(id)
       dispatch(releaseFromWishlists(id))
     },
-    tell: ({ isAdded, names, tripId }) =>
-      tellSaved({
+    showOutcome: ({ isAdded, names, tripId }) =>
+      showSavedToast({
         isAdded,
         message: (
           <>
-            {savedOrRemoved(isAdded)}
+            {savedPrefix(isAdded)}
             <Text style={{ fontWeight: '700' }}>{`${listOf(names)} Wishlist`}</Text>
           </>
         ),

@@ -20,7 +20,7 @@ import { GroupPlanInfoSheet } from './GroupPlanInfoSheet'
 import { OfferSummary } from './OfferSummary'
 import { SaveHeader } from './SaveHeader'
 import { SaveToTripsPage } from './SaveToTripsPage'
-import { listOf, savedOrRemoved, tellSaved } from './tellSaved'
+import { listOf, savedPrefix, showSavedToast } from './showSavedToast'
 import { openTripPlan, useSaveToTrips } from './useSaveToTrips'
 
 export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } }) => {
@@ -47,12 +47,12 @@ export const AddToTripPlan: ScreenOf<ToTripPlanParams> = ({ route: { params } })
       removeItemFromLocalGroupPlan(id)
       dispatch(releaseFromGroupPlans(id))
     },
-    tell: ({ isAdded, names, tripId }) =>
-      tellSaved({
+    showOutcome: ({ isAdded, names, tripId }) =>
+      showSavedToast({
         isAdded,
         message: (
           <>
-            <Text style={isAdded ? styles.bold : styles.names}>{savedOrRemoved(isAdded)}</Text>
+            <Text style={isAdded ? styles.bold : styles.names}>{savedPrefix(isAdded)}</Text>
             {!isAdded && names.length === 1 ? (
               <Text body_2 style={styles.bold}>
                 {`${names[0]} Group Plan`}

@@ -16,13 +16,13 @@ type Props = {
   title: string
   canGoOn?: boolean
   /** A price request is running. */
-  isAsking?: boolean
+  isLoading?: boolean
   onSaveAndApply: () => void
   children: ReactNode
 }
 
 /** The frame of the confirm steps, which show and change the search that was saved with an item. */
-export const PlanStep = ({ position, title, canGoOn = true, isAsking = false, onSaveAndApply, children }: Props) => {
+export const PlanStep = ({ position, title, canGoOn = true, isLoading = false, onSaveAndApply, children }: Props) => {
   const dispatch = useAppDispatch()
 
   // The store's edit actions change its current item, which must be the one on screen.
@@ -52,9 +52,9 @@ export const PlanStep = ({ position, title, canGoOn = true, isAsking = false, on
       </ScrollView>
       <ScreenFooter>
         <Button
-          disabled={!canGoOn || isAsking}
+          disabled={!canGoOn || isLoading}
           fullWidth
-          loader={isAsking}
+          loader={isLoading}
           onPress={onSaveAndApply}
           text="Save & Apply"
         />

@@ -75,7 +75,7 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   return (
     <PlanStep
       canGoOn={canRefresh(car)}
-      isAsking={isAsking}
+      isLoading={isAsking}
       onSaveAndApply={goOn}
       position={position}
       title="Confirm Car Rental Travel Details"

@@ -24,7 +24,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { ConfirmationPanel } from './ConfirmationPanel'
 import { congratulation, PLAN_COMPLETE } from './congratulation'
-import { finishPlanCheckout, goOnFrom, goToNextItem, leaveForTrip, skipNextItem } from './planCheckout'
+import { finishPlanCheckout, goToNextItem, leaveForTrip, openNextItem, skipNextItem } from './planCheckout'
 import { getDetails, getEntityDisplayName } from './planItems'
 import { SkipDialog } from './SkipDialog'
 
@@ -78,7 +78,7 @@ export const TripPlanCheckoutHeader = ({
 
   const skip = () => {
     setSkipping(false)
-    if (next) goOnFrom(position)
+    if (next) openNextItem(position)
     else finish()
   }
 

@@ -1,4 +1,4 @@
 export { AddToTripSheet } from './AddToTripSheet'
 export { getEntityId } from './getEntityId'
-export { bookedLaterNote, endPlanCheckout, leaveBooking, loadPassengers, startPlanCheckout } from './planCheckout'
+export { bindLateConfirmation, endPlanCheckout, leaveBooking, loadPassengers, startPlanCheckout } from './planCheckout'
 export { TripPlanCheckoutHeader } from './TripPlanCheckoutHeader'

@@ -44,7 +44,7 @@ const stacksOnTrip = () => {
 type Walk = {
   stopWatching: () => void
   /** Called when a booking is confirmed after its page was left. */
-  onBookedLater?: () => void
+  onLateConfirmation?: () => void
 }
 
 let walk: Walk | undefined
@@ -53,7 +53,7 @@ let walk: Walk | undefined
  * Ends the plan's checkout on any way out: the arrow, system Back or a tab. It is only paused during a separate search,
  * whose bookings don't belong to the plan.
  */
-const followPeople = () => {
+const followNavigation = () => {
   walk?.stopWatching()
   const stopWatching = navigationRef.addListener('state', () => {
     const { isWalking, search } = stacksOnTrip()
@@ -62,7 +62,7 @@ const followPeople = () => {
     if (isActive === store.getState().bulkBooking.isBulkBookingActive) return
     store.dispatch(isActive ? setBulkBookingActive() : setBulkBookingInactive())
   })
-  walk = { stopWatching, onBookedLater: () => void store.dispatch(setHasBooked()) }
+  walk = { stopWatching, onLateConfirmation: () => void store.dispatch(setHasBooked()) }
 }
 
 const navigateToTripPlanCheckout = (item: TripPlanItem) => {
@@ -79,13 +79,13 @@ export const startPlanCheckout = (items: TripPlanItem[]) => {
   store.dispatch(setBulkBookingActive())
   void storeCurrentActiveCheckoutItemPosition(1)
   navigateToTripPlanCheckout(first)
-  followPeople()
+  followNavigation()
 }
 
 /** Ends the plan's checkout, if one is active. The caller navigates. */
 export const endPlanCheckout = () => {
   walk?.stopWatching()
-  if (walk) walk.onBookedLater = undefined
+  if (walk) walk.onLateConfirmation = undefined
   walk = undefined
   if (!store.getState().bulkBooking.bookingData.length) return
   store.dispatch(resetBookingState())
@@ -95,11 +95,11 @@ export const endPlanCheckout = () => {
 }
 
 /** Binds a booking's page to the current checkout, since the confirmation may arrive after the user has gone on. */
-export const bookedLaterNote = () => {
-  const itsWalk = store.getState().bulkBooking.isBulkBookingActive ? walk : undefined
+export const bindLateConfirmation = () => {
+  const ownWalk = store.getState().bulkBooking.isBulkBookingActive ? walk : undefined
   return (confirmation: Promise<boolean>) =>
     void confirmation.then(isConfirmed => {
-      if (isConfirmed) itsWalk?.onBookedLater?.()
+      if (isConfirmed) ownWalk?.onLateConfirmation?.()
     })
 }
 
@@ -126,8 +126,8 @@ export const finishPlanCheckout = (congratulate: () => void, isWaiting = false) 
   leaveForTrip()
   if (hasBooked && !isWaiting) return congratulate()
   if (!ended) return
-  ended.onBookedLater = () => {
-    ended.onBookedLater = undefined
+  ended.onLateConfirmation = () => {
+    ended.onLateConfirmation = undefined
     // Only while the trip's dashboard is still open.
     if (navigationRef.getCurrentRoute()?.name === 'TripsDetails') congratulate()
   }
@@ -144,14 +144,14 @@ const openStep = (position: number) => {
   })
 }
 
-export const goOnFrom = (position: number) => {
+export const openNextItem = (position: number) => {
   store.dispatch(goToNextStep())
   openStep(position + 1)
 }
 
 export const goToNextItem = (position: number) => {
   void increaseCurrentActiveCheckoutItemPosition()
-  goOnFrom(position)
+  openNextItem(position)
 }
 
 /** Skips the item after `position`. */

@@ -19,7 +19,7 @@ import { failureText } from '@/services/utils/failure'
 import { useSave } from '@/ui/forms/useAction'
 
 import { canSave, exploredFirst, type Link, namesOf, saveToTrips } from './saveToTrips'
-import { listOf } from './tellSaved'
+import { listOf } from './showSavedToast'
 import { useTripSelection } from './useTripSelection'
 
 export type Saved = {
@@ -39,7 +39,7 @@ type Options = {
   remove: (linkId: string) => Promise<unknown>
   /** Updates the saved marks on cards. */
   mark: (isHeld: boolean) => void
-  tell: (saved: Saved) => void
+  showOutcome: (saved: Saved) => void
   /** Parameters for the screen below. */
   result: SavedParams
   beforeLeaving?: (names: string[]) => void
@@ -54,7 +54,7 @@ export const useSaveToTrips = ({
   add,
   remove,
   mark,
-  tell,
+  showOutcome,
   result,
   beforeLeaving,
 }: Options) => {
@@ -91,7 +91,7 @@ export const useSaveToTrips = ({
     if (added.length || removed.length) mark(isHeld)
     const isAdded = added.length > 0
     const names = namesOf(isAdded ? added : removed, ordered)
-    if (names.length) tell({ isAdded, names, tripId: added[0] })
+    if (names.length) showOutcome({ isAdded, names, tripId: added[0] })
     if (!missed.length) return names
     showAlert(`Not changed: ${listOf(namesOf(missed, ordered))}`, failureText(failure))
   }

@@ -12,8 +12,8 @@ export const isOver = ({ booking }: FullBookingReply) => isFinalStatus(booking.B
 /** Requests a booking past the cache. Returns undefined when the service has none, and throws on any other failure. */
 export const fetchBooking = async (bookingId: string) => {
   const options = { forceRefetch: true, subscribe: false }
-  const ask = bookingApi.endpoints.getFullBooking.initiate(bookingId, options)
-  const { data, error } = await store.dispatch(ask)
+  const request = bookingApi.endpoints.getFullBooking.initiate(bookingId, options)
+  const { data, error } = await store.dispatch(request)
   if (error && !isNotFound(error)) throw error as unknown
   return error ? undefined : data
 }

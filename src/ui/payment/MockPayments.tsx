@@ -30,29 +30,29 @@ export const MockPayments = (props: PaymentProviderProps) => {
   const [check, setCheck] = useState<PaymentAction>()
   const [pressed, setPressed] = useState('')
   // Closing the sheet cancels the payment only while it waits for the shopper.
-  const isAsking = useRef(false)
+  const isOpen = useRef(false)
   // Callbacks can run many renders later.
   const latest = useRef(props)
   useLayoutEffect(() => {
     latest.current = props
   })
 
-  const ask = (next?: PaymentAction) => {
+  const open = (next?: PaymentAction) => {
     setCheck(next)
     setPressed('')
-    isAsking.current = true
+    isOpen.current = true
     sheet.current?.present()
   }
   const component: PaymentComponent = {
     hide: () => {
-      isAsking.current = false
+      isOpen.current = false
       sheet.current?.dismiss()
     },
-    handle: ask,
+    handle: open,
   }
-  const answer = (act: () => void) => {
-    if (!isAsking.current) return
-    isAsking.current = false
+  const respond = (act: () => void) => {
+    if (!isOpen.current) return
+    isOpen.current = false
     act()
   }
   const submit = (holderName: string) =>
@@ -64,7 +64,7 @@ export const MockPayments = (props: PaymentProviderProps) => {
   const cancel = () =>
     latest.current.onError({ errorCode: CANCELLED_BY_SHOPPER, message: 'Payment canceled by shopper' }, component)
 
-  const ways: [name: string, act: () => void][] = check
+  const options: [name: string, act: () => void][] = check
     ? [['Confirm', confirm]]
     : Object.entries(holders).map(([name, holder]) => [name, () => submit(holder)])
   const price = new Intl.NumberFormat('en-US', { style: 'currency', currency: amount.currency }).format(
@@ -76,11 +76,11 @@ export const MockPayments = (props: PaymentProviderProps) => {
       {children({
         startDropIn: () => {
           if (!paymentMethods || Array.isArray(paymentMethods)) throw new Error('There are no payment methods.')
-          ask()
+          open()
         },
         componentOf: closeSheet => behindSheet(component, closeSheet),
       })}
-      <BottomSheetModal accessibilityLabel="Payment" onDismissAction={() => answer(cancel)} ref={sheet}>
+      <BottomSheetModal accessibilityLabel="Payment" onDismissAction={() => respond(cancel)} ref={sheet}>
         <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
           <View style={styles.head}>
             <Text body_1 style={styles.quiet}>
@@ -90,7 +90,7 @@ export const MockPayments = (props: PaymentProviderProps) => {
               {price}
             </Text>
           </View>
-          {ways.map(([name, act], index) => (
+          {options.map(([name, act], index) => (
             <Button
               disabled={pressed !== ''}
               fullWidth
@@ -98,13 +98,13 @@ export const MockPayments = (props: PaymentProviderProps) => {
               loader={pressed === name}
               onPress={() => {
                 setPressed(name)
-                answer(act)
+                respond(act)
               }}
               text={name}
               type={index ? 'secondary' : 'primary'}
             />
           ))}
-          <Button fullWidth onPress={() => answer(cancel)} text="Cancel" type="tertiary" />
+          <Button fullWidth onPress={() => respond(cancel)} text="Cancel" type="tertiary" />
           <Text body_3 style={styles.quiet}>
             This is a mock payment: no money moves.
           </Text>

@@ -30,14 +30,14 @@ const { PaymentProvider } = jest.requireActual<typeof import('./PaymentProvider'
 const action: PaymentAction = { type: 'threeDS2', paymentMethodType: 'scheme' }
 
 test('a bank check runs in the provider’s sheet, and without it once that is hidden', async () => {
-  const told = { onSubmit: jest.fn(), onAdditionalDetails: jest.fn(), onComplete: jest.fn(), onError: jest.fn() }
+  const callbacks = { onSubmit: jest.fn(), onAdditionalDetails: jest.fn(), onComplete: jest.fn(), onError: jest.fn() }
   let payments: Payments | undefined
   render(
     <PaymentProvider
       amount={{ value: 435, currency: 'USD' }}
       countryCode="US"
       paymentMethods={{ paymentMethods: [{ type: 'scheme', name: 'Card' }] }}
-      {...told}
+      {...callbacks}
     >
       {given => {
         payments = given
@@ -51,7 +51,7 @@ test('a bank check runs in the provider’s sheet, and without it once that is h
   act(() => {
     DeviceEventEmitter.emit('didSubmitCallback', { paymentData: { paymentMethod: { type: 'scheme' } } })
   })
-  const [payment, component] = told.onSubmit.mock.calls[0] as [unknown, PaymentComponent]
+  const [payment, component] = callbacks.onSubmit.mock.calls[0] as [unknown, PaymentComponent]
   expect(payment).toMatchObject({ paymentMethod: { type: 'scheme' } })
   // On Android only the open drop-in receives the redirect from a bank's page.
   expect(component.staysOpen).toBe(true)
@@ -61,9 +61,9 @@ test('a bank check runs in the provider’s sheet, and without it once that is h
 
   bankCheck.handle.mockResolvedValueOnce({ details: { threeDSResult: 'x' } })
   await act(async () => component.handle(action))
-  expect(told.onAdditionalDetails.mock.calls[0]?.[0]).toEqual({ details: { threeDSResult: 'x' } })
+  expect(callbacks.onAdditionalDetails.mock.calls[0]?.[0]).toEqual({ details: { threeDSResult: 'x' } })
 
   bankCheck.handle.mockRejectedValueOnce(Object.assign(new Error('Left'), { code: 'canceledByShopper' }))
   await act(async () => component.handle(action))
-  expect(told.onError.mock.calls[0]?.[0]).toEqual({ errorCode: 'canceledByShopper', message: 'Left' })
+  expect(callbacks.onError.mock.calls[0]?.[0]).toEqual({ errorCode: 'canceledByShopper', message: 'Left' })
 })

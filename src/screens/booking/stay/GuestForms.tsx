@@ -15,7 +15,7 @@ import type { useGuests } from './useGuests'
 
 type Props = Pick<ReturnType<typeof useGuests>, 'guests' | 'isTouched' | 'touch' | 'change'>
 
-const NOBODY = -1
+const NO_GUEST = -1
 
 /** "Guest 2": the second adult, or the second child, of a room. */
 const nameInRoom = (guests: Guest[], position: number) => {
@@ -37,7 +37,7 @@ const birthDatesOf = (guest: Guest | undefined) => {
 
 export const GuestForms = ({ guests = [], isTouched, touch, change }: Props) => {
   const sheet = useRef<SheetRef>(null)
-  const [asked, setAsked] = useState(NOBODY)
+  const [pickerGuest, setPickerGuest] = useState(NO_GUEST)
   return (
     <View style={[checkoutStyles.section, styles.guests]}>
       <Text h4 role="heading" style={checkoutStyles.heading}>
@@ -55,7 +55,7 @@ export const GuestForms = ({ guests = [], isTouched, touch, change }: Props) => 
             guest={guest}
             onBirthDatePress={() => {
               touch()
-              setAsked(position)
+              setPickerGuest(position)
               sheet.current?.present()
             }}
             onChange={(...edit) => change(position, ...edit)}
@@ -64,10 +64,10 @@ export const GuestForms = ({ guests = [], isTouched, touch, change }: Props) => 
         </View>
       ))}
       <BirthDateSheet
-        {...birthDatesOf(guests[asked])}
+        {...birthDatesOf(guests[pickerGuest])}
         onCancel={() => sheet.current?.dismiss()}
         onConfirm={birthDate => {
-          change(asked, 'BirthDate', birthDate)
+          change(pickerGuest, 'BirthDate', birthDate)
           sheet.current?.dismiss()
         }}
         ref={sheet}

@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 import { hideToast, SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
-type Told = {
+type Props = {
   isAdded: boolean
   message: ReactNode
   mark: () => ReactNode
@@ -14,13 +14,13 @@ type Told = {
   position?: 'top' | 'bottom'
 }
 
-export const savedOrRemoved = (isAdded: boolean) => (isAdded ? 'Saved to: ' : 'Removed from: ')
+export const savedPrefix = (isAdded: boolean) => (isAdded ? 'Saved to: ' : 'Removed from: ')
 
 /** "Rome, Oslo, and other Trips" */
 export const listOf = ([first, second, ...others]: string[]) =>
   [first, second, others.length ? 'and other Trips' : undefined].filter(Boolean).join(', ')
 
-export const tellSaved = ({ isAdded, message, mark, onView, position = 'bottom' }: Told) =>
+export const showSavedToast = ({ isAdded, message, mark, onView, position = 'bottom' }: Props) =>
   showToast({
     position,
     topOffset: position === 'top' ? 55 : 0,
