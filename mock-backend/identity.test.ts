@@ -309,11 +309,11 @@ test('long responses are compressed if the client accepts it', async () => {
   const authorization = `Bearer ${await identity.idToken()}`
   const ask = async (path: string, accepted: string) => {
     const answer = await fetch(`${server.url}/api/${path}`, { headers: { authorization, 'accept-encoding': accepted } })
-    return { packing: answer.headers.get('content-encoding'), text: await answer.text() }
+    return { encoding: answer.headers.get('content-encoding'), text: await answer.text() }
   }
   const plain = await ask('trips/v1/trips', 'identity')
-  expect(plain.packing).toBeNull()
-  expect(await ask('trips/v1/trips', 'gzip, deflate')).toEqual({ ...plain, packing: 'gzip' })
+  expect(plain.encoding).toBeNull()
+  expect(await ask('trips/v1/trips', 'gzip, deflate')).toEqual({ ...plain, encoding: 'gzip' })
 })
 
 test('rejects malformed requests', async () => {
