@@ -3,7 +3,7 @@ export const REQUEST_TIMEOUT_MS = 45_000
 
 export type Call<Reply> = { response: Promise<Reply>; cancel?: () => void }
 
-class LateReply extends Error {
+class RequestTimeout extends Error {
   name = 'CanceledError'
   message = 'The service takes too long to answer.'
 }
@@ -13,7 +13,7 @@ export const withTimeout = async <Reply>({ response, cancel }: Call<Reply>, time
   let timer: ReturnType<typeof setTimeout> | undefined
   const late = new Promise<never>((_, refuse) => {
     timer = setTimeout(() => {
-      refuse(new LateReply())
+      refuse(new RequestTimeout())
       cancel?.()
     }, timeoutMs)
   })

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 
+import { useLatest } from '@/platform/useLatest'
 import { useRefresh } from '@/platform/useRefresh'
 
 /**
@@ -11,15 +12,14 @@ export const useFetchOnFocus = <Value>(
   load: (id: string) => Promise<Value>,
 ): Value | undefined => {
   const [loaded, setLoaded] = useState<{ id: string; value: Value }>()
-  const latest = useRef<object>(undefined)
+  const startRequest = useLatest()
 
   const fetchRecord = async () => {
     if (!id) return
-    const request = {}
-    latest.current = request
+    const isLatest = startRequest()
     try {
       const value = await load(id)
-      if (latest.current === request) setLoaded({ id, value })
+      if (isLatest()) setLoaded({ id, value })
     } catch (error) {
       console.warn('A detail of the trip could not be loaded:', error)
     }

@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert'
 import { contactsPermission, loadContacts } from '@/platform/contacts'
 import { openAppSettings } from '@/platform/openAppSettings'
 import type { PermissionState } from '@/platform/permissionTypes'
+import { useLatest } from '@/platform/useLatest'
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import type { PhoneContact } from '@/services/records/social'
 import { failureText } from '@/services/utils/failure'
@@ -31,11 +32,10 @@ export const PhoneContactsList = (props: ContactListProps) => {
   const [contacts, setContacts] = useState<PhoneContact[]>()
   const [access, setAccess] = useState<PermissionState>('granted')
   const hasAsked = useRef(false)
-  const latest = useRef(0)
+  const startRequest = useLatest()
 
   const load = async () => {
-    const own = ++latest.current
-    const isLatest = () => own === latest.current
+    const isLatest = startRequest()
     // Request the permission once: closing the system dialog counts as a return to the app and loads again.
     const mayAsk = !hasAsked.current
     hasAsked.current = true

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
+import { useLatest } from '@/platform/useLatest'
 import {
   useGetTripPlannerQuery,
   useGetTripsTravellersQuery,
@@ -44,23 +45,20 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
   const [chosen, setChosen] = useState<{ person: Person; bookings?: TripBooking[] }>()
   const [askedFor, setAskedFor] = useState<Person>()
 
-  // The latest request wins; leaving the traveller's view drops its response.
-  const latest = useRef<object>(undefined)
-  useEffect(() => () => void (latest.current = undefined), [])
-
+  const startRequest = useLatest()
   const handleOtherTravelerPress = async (tripid: string, userid: string, person: Person) => {
-    const own = {}
-    latest.current = own
+    const isLatest = startRequest()
     setAskedFor(person)
     // Without a user id the service would return the signed-in user's own bookings.
     const { data } = userid ? await getBookings({ tripid, userid }) : { data: [] }
-    if (latest.current !== own) return
+    if (!isLatest()) return
     setAskedFor(undefined)
     setChosen({ person, bookings: data })
   }
 
   const leave = () => {
-    latest.current = undefined
+    // Drops the response to a pending request.
+    startRequest()
     setAskedFor(undefined)
     setChosen(undefined)
   }
