@@ -20,6 +20,7 @@ export const AirportSearchSheet = ({ ref, title, snapPoints = ['90%'], setDestin
     <LookupSheet
       onPick={setDestinationValue}
       placeholder="Enter Airport or city"
+      readsRecentOnce
       recent={FlightsService}
       ref={ref}
       search={text => dispatch(wenlowApi.endpoints.getAirports.initiate(text, { subscribe: false })).unwrap()}

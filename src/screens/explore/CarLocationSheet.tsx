@@ -28,6 +28,7 @@ export const CarLocationSheet = ({ ref, title, snapPoints = ['90%'], setDestinat
       keepsHeading
       onPick={setDestinationValue}
       placeholder="Enter Location"
+      readsRecentOnce
       recent={CarService}
       ref={ref}
       search={search}

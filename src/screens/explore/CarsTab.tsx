@@ -118,7 +118,7 @@ export const CarsTab = ({
         <SameDropOffView {...fields} />
       )}
       <CarLocationSheet ref={pickUpSheetRef} setDestinationValue={pickUpAt} title="Pick-up" />
-      <CarLocationSheet ref={dropOffSheetRef} setDestinationValue={dropOffAt} title="Drop-off" />
+      {isOneWay ? <CarLocationSheet ref={dropOffSheetRef} setDestinationValue={dropOffAt} title="Drop-off" /> : null}
       <DateRangeCalendarSheet
         dateRange={form.date ? { startDate: form.date.from, endDate: form.date.to } : undefined}
         endDateText="Select drop-off date"

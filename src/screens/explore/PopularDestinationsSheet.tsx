@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type Ref, useEffect, useEffectEvent, useState } from 'react'
+import { type Ref, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
@@ -20,6 +20,8 @@ type Props = {
 export const PopularDestinationsSheet = ({ ref, snapPoints, title, getLocations, onPick }: Props) => {
   const isFocused = useIsFocused()
   const [destinations, setDestinations] = useState<ThemePopularDestination[]>([])
+  // Restores the text when the sheet opens again.
+  const typed = useRef('')
 
   const load = useEffectEvent(getLocations)
   useEffect(() => {
@@ -41,7 +43,15 @@ export const PopularDestinationsSheet = ({ ref, snapPoints, title, getLocations,
       snapPoints={snapPoints}
       withCloseButton
     >
-      <Choice destinations={destinations} onPick={onPick} title={title} />
+      <Choice
+        destinations={destinations}
+        onPick={destination => {
+          typed.current = ''
+          onPick(destination)
+        }}
+        title={title}
+        typed={typed}
+      />
     </BottomSheetModal>
   )
 }
@@ -51,8 +61,9 @@ const Choice = ({
   destinations,
   onPick,
   title,
-}: Pick<Props, 'onPick' | 'title'> & { destinations: ThemePopularDestination[] }) => {
-  const [text, setText] = useState('')
+  typed,
+}: Pick<Props, 'onPick' | 'title'> & { destinations: ThemePopularDestination[]; typed: RefObject<string> }) => {
+  const [text, setText] = useState(() => typed.current)
   const wanted = text.trim().toLowerCase()
   const found = destinations.filter(({ CityName }) => CityName.toLowerCase().includes(wanted))
   return (
@@ -62,7 +73,16 @@ const Choice = ({
           {title}
         </Text>
       ) : null}
-      <Input icon="Search" isFocused onChange={setText} placeholder="Enter destination" value={text} />
+      <Input
+        icon="Search"
+        isFocused
+        onChange={next => {
+          typed.current = next
+          setText(next)
+        }}
+        placeholder="Enter destination"
+        value={text}
+      />
       <View style={styles.rows}>
         {found.map(destination => (
           <PlaceRow

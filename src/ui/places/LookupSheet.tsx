@@ -26,6 +26,8 @@ type Props<Row> = {
   search: (text: string) => Promise<Row[] | undefined>
   /** Recent places, shown while there are no results. */
   recent: RecentPlaces<Row>
+  /** Reads the recent places on mount only, not on every focus. */
+  readsRecentOnce?: boolean
   /** Shows the heading of the recent places even without entries. */
   keepsHeading?: boolean
   textsOf: (row: Row) => PlaceTexts
@@ -41,13 +43,14 @@ export const LookupSheet = <Row,>({
   placeholder,
   search,
   recent,
+  readsRecentOnce = false,
   keepsHeading,
   textsOf,
   onPick,
 }: Props<Row>) => {
   const sheet = useForwardedSheetRef(ref)
-  const { entries, read, clear } = useRecentLocations(recent)
-  const { rows, note, isSearching, type } = useLookup(search)
+  const { entries, clear: clearRecent } = useRecentLocations(recent, !readsRecentOnce)
+  const { rows, note, isSearching, type, clear } = useLookup(search)
   // Restores the text when the sheet opens again.
   const typed = useRef('')
 
@@ -58,7 +61,7 @@ export const LookupSheet = <Row,>({
   }
   const pickFound = (row: Row) => {
     typed.current = ''
-    type('')
+    clear()
     pick(row)
   }
 
@@ -66,8 +69,6 @@ export const LookupSheet = <Row,>({
     <BottomSheetModal
       accessibilityLabel={title ?? placeholder}
       closeLeft={closeLeft}
-      // Another sheet of the screen may have changed the list.
-      onChange={index => index >= 0 && read()}
       ref={sheet}
       snapPoints={snapPoints}
       withCloseButton
@@ -109,7 +110,7 @@ export const LookupSheet = <Row,>({
           <RecentLocations
             entries={entries}
             keepsHeading={keepsHeading}
-            onClear={clear}
+            onClear={clearRecent}
             onPick={pick}
             textsOf={textsOf}
           />

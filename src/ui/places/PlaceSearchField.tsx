@@ -1,3 +1,4 @@
+import { type RefObject, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { Place, PlaceSuggestion } from '@/services/records/places'
@@ -18,6 +19,8 @@ type Props = {
   withCurrentLocation?: boolean
   /** Focuses the field shortly after it becomes true. */
   isFocused?: boolean
+  /** Keeps the text for the next mount. */
+  typed?: RefObject<string>
   /** Called with whether the text is long enough for a search. */
   onUseChange?: (isInUse: boolean) => void
   /** `details` is undefined if the service no longer knows the place. */
@@ -30,17 +33,22 @@ export const PlaceSearchField = ({
   delay = 1000,
   withCurrentLocation = false,
   isFocused,
+  typed,
   onUseChange,
   onPick,
 }: Props) => {
   const search = usePlaceSearch({
     delay,
+    start: typed?.current,
     onPick: (row, details) => {
       onUseChange?.(false)
       onPick(row, details)
     },
   })
   const { rows, note, text, isSearching, picked } = search
+  useEffect(() => {
+    if (typed) typed.current = text
+  }, [text, typed])
 
   return (
     <View>

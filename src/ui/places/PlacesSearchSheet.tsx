@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react'
+import { type Ref, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
@@ -29,7 +29,10 @@ const recentOf = (type: PlaceType | undefined): RecentPlaces<PickedPlace> => ({
 /** Search sheet for destinations, with places nearby and recent ones. */
 export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }: Props) => {
   const [service] = useState(() => recentOf(type))
-  const { entries, read, clear } = useRecentLocations(service)
+  const { entries, clear } = useRecentLocations(service)
+
+  // Restores the text when the sheet opens again.
+  const typed = useRef('')
 
   const pick = (row: PlaceSuggestion, details: Place | undefined) => {
     const place = pickedPlace(row, details)
@@ -38,17 +41,9 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }
   }
 
   return (
-    <BottomSheetModal
-      accessibilityLabel="Destination"
-      closeLeft
-      // Includes the place picked last.
-      onChange={index => index >= 0 && read()}
-      ref={ref}
-      snapPoints={snapPoints}
-      withCloseButton
-    >
+    <BottomSheetModal accessibilityLabel="Destination" closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <PlaceSearchField isFocused onPick={pick} withCurrentLocation />
+        <PlaceSearchField onPick={pick} typed={typed} withCurrentLocation />
         <RecentLocations
           entries={entries}
           onClear={clear}

@@ -53,9 +53,15 @@ export const useLookup = <Row>(
     type: (text: string) => {
       stop()
       const words = text.trim()
-      if (words.length < shortest) return setOutcome(nothing)
       setOutcome(before => ({ rows: before.rows }))
-      timer.current = setTimeout(() => ask(() => search(words)), pause)
+      timer.current = setTimeout(
+        () => (words.length < shortest ? setOutcome(nothing) : ask(() => search(words))),
+        pause,
+      )
+    },
+    clear: () => {
+      stop()
+      setOutcome(nothing)
     },
     /** Shows a message above the current results. */
     tell: (text: string) => setOutcome(before => ({ rows: before.rows, note: text })),

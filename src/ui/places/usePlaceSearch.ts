@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { currentPosition } from '@/platform/position'
 import { PlaceService } from '@/services/api/PlaceService'
@@ -14,6 +14,8 @@ const NO_POSITION = "Your location isn't available."
 type Options = {
   /** Debounce in milliseconds. */
   delay: number
+  /** Initial text, which is searched again. */
+  start?: string
   onPick: (row: PlaceSuggestion, details: Place | undefined) => void
 }
 
@@ -28,8 +30,8 @@ const findNearby = async () => {
 }
 
 /** Searches places while typing, and loads the details of the picked one. */
-export const usePlaceSearch = ({ delay, onPick }: Options) => {
-  const [text, setText] = useState('')
+export const usePlaceSearch = ({ delay, start = '', onPick }: Options) => {
+  const [text, setText] = useState(start)
   const lookup = useLookup<PlaceSuggestion>(PlaceService.search, { shortest: SHORTEST_TEXT, pause: delay })
   const detailsRequest = useLatestRequest()
   const [picked, setPicked] = useState<string>()
@@ -37,8 +39,13 @@ export const usePlaceSearch = ({ delay, onPick }: Options) => {
   const type = (next: string) => {
     detailsRequest.forget()
     setText(next)
-    lookup.type(next)
+    if (next) lookup.type(next)
+    else lookup.clear()
   }
+  const searchStart = useEffectEvent(() => {
+    if (start) lookup.type(start)
+  })
+  useEffect(() => searchStart(), [])
 
   return {
     text,

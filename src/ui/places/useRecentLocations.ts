@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 
 /** Storage of recent places. Must be a stable reference: another one reads the list again. */
 export type RecentPlaces<Entry> = {
@@ -7,12 +7,13 @@ export type RecentPlaces<Entry> = {
   clearRecentSearchedLocations: () => Promise<unknown>
 }
 
-/** The recent places of this device, read on every focus. */
-export const useRecentLocations = <Entry>(service: RecentPlaces<Entry>) => {
+/** The recent places of this device, read on mount and, with `readsOnFocus`, when the screen gains or loses focus. */
+export const useRecentLocations = <Entry>(service: RecentPlaces<Entry>, readsOnFocus = true) => {
   const [entries, setEntries] = useState<Entry[]>([])
+  const isFocused = useIsFocused()
+  const visit = readsOnFocus && isFocused
 
-  // useFocusEffect runs again for every new function.
-  const read = useCallback(() => {
+  useEffect(() => {
     let isCurrent = true
     void service.getRecentSearchedLocations().then(found => {
       if (isCurrent) setEntries(found)
@@ -20,8 +21,7 @@ export const useRecentLocations = <Entry>(service: RecentPlaces<Entry>) => {
     return () => {
       isCurrent = false
     }
-  }, [service])
-  useFocusEffect(read)
+  }, [service, visit])
 
   const clear = () => {
     service
@@ -29,5 +29,5 @@ export const useRecentLocations = <Entry>(service: RecentPlaces<Entry>) => {
       .then(() => setEntries([]))
       .catch((error: unknown) => console.warn('Clearing the recent places failed:', error))
   }
-  return { entries, read, clear }
+  return { entries, clear }
 }
