@@ -50,7 +50,6 @@ export const FlightTravelersSheet = ({
     const { title, ages, options } = kinds[field]
     const people = info[field]
     const change = (value: typeof people) => dispatch(updateFlightPassengerInfo({ field, value }))
-    const setAge = (index: number, age: string | undefined) => change(people.with(index, { age: Number(age) }))
     return (
       <>
         <ItemCounter
@@ -71,10 +70,8 @@ export const FlightTravelersSheet = ({
             </Text>
             <Dropdown
               childNumber={index + 1}
-              onChange={value => setAge(index, value)}
+              onChange={value => change(people.with(index, { age: Number(value) }))}
               options={options}
-              // The picker marks the first age when none is chosen, so "Done" takes it.
-              setShowRoomsSheet={() => age === null && setAge(index, options[0]?.value)}
               value={age}
             />
           </View>

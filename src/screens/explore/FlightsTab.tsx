@@ -30,16 +30,6 @@ import { TripTypeTabs } from './TripTypeTabs'
 const FEWEST_FLIGHTS = 2
 const MOST_FLIGHTS = 4
 
-const dayOf = ({ date }: FlightRoute) => date?.from
-const isDated = (route: FlightRoute) => Boolean(dayOf(route))
-
-/** A flight's date lies between the nearest dated flights before and after it in the list. */
-const boundsOf = (flights: FlightRoute[], index: number) => {
-  const before = flights.slice(0, index).findLast(isDated)
-  const after = flights.slice(index + 1).find(isDated)
-  return { minDate: before && dayOf(before), maxDate: after && dayOf(after) }
-}
-
 export const FlightsTab = () => {
   const dispatch = useAppDispatch()
   const { tripType, roundTrip, oneWay, multiCity, passengerInfo } = useAppSelector(({ flights }) => flights)
@@ -123,9 +113,10 @@ export const FlightsTab = () => {
       <AirportSearchSheet ref={fromSheet} setDestinationValue={takeAirport('from')} title="Where from?" />
       <AirportSearchSheet ref={toSheet} setDestinationValue={takeAirport('to')} title="Where to?" />
       <DateRangeCalendarSheet
-        {...(isMultiCity && boundsOf(multiCity, activeIndex))}
         dateRange={date && { startDate: date.from, endDate: date.to }}
         endDateText="Select return date"
+        maxDate={isMultiCity ? multiCity[activeIndex + 1]?.date?.from : undefined}
+        minDate={isMultiCity ? multiCity[activeIndex - 1]?.date?.from : undefined}
         onClose={() => calendar.current?.close()}
         onDateSelection={(from, to) => changeRoute('date', isRoundTrip ? { from, to } : { from })}
         ref={calendar}

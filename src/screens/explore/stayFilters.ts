@@ -40,8 +40,10 @@ export const priceScaleOf = (facet: HotelFacets['priceRangeFilter'] | undefined,
   const floor = Math.floor(lowest)
   const ceiling = Math.ceil(highest)
   const values = (facet?.values ?? []).map(value => value / nights)
-  const step = ((values.length ? Math.min(ceiling, TOP_PRICE) : TOP_PRICE) - floor) / STEPS
-  const points = Array.from({ length: STEPS }, (_, index) => Math.round(floor + step * index))
+  // Without a histogram, the slider stops at every dollar.
+  const steps = values.length ? STEPS : Math.max(1, TOP_PRICE - floor)
+  const step = values.length ? (Math.min(ceiling, TOP_PRICE) - floor) / STEPS : 1
+  const points = Array.from({ length: steps }, (_, index) => Math.round(floor + step * index))
   const snapPoints = [...points, TOP_PRICE]
   const counts = snapPoints.map((from, index) => {
     const to = snapPoints[index + 1] ?? Infinity

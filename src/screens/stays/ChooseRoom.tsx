@@ -108,8 +108,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
     }
     if (!chosen || !offer) return showAlert('Error', 'Please select room package first')
     const isThis = ({ HotelId, ID }: HotelResult) => [String(HotelId), String(ID)].includes(String(hotelId))
-    // Deals and saved stays are not in the results of the last search.
-    const result = (!isInPlan && hotelsResult.Hotels?.find(isThis)) || item
+    const result = isInPlan ? item : hotelsResult.Hotels?.find(isThis)
     const request = isInPlan ? searchRequest : { ...searchRequest, Destination }
     intiateBooking(stayEnvelope({ request, hotel, result, offer, chosen }), 'CheckoutStack', {
       currentActiveBookingItem,

@@ -99,15 +99,13 @@ export const HotelCard = ({
           pressed && styles.pressed,
         ]}
       >
-        <Text h6 numberOfLines={2} style={styles.name}>
+        <Text h6 style={styles.name}>
           {DisplayName}
         </Text>
-        <Text body_1 numberOfLines={1}>
-          {CityName}
-        </Text>
+        <Text body_1>{CityName}</Text>
         <StayRatings hotel={hotel} />
         {PropertyCategory ? (
-          <Text body_2 numberOfLines={1} style={styles.category}>
+          <Text body_2 style={styles.category}>
             {PropertyCategory}
           </Text>
         ) : null}

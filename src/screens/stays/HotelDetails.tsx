@@ -27,7 +27,6 @@ import { HotelPriceFooter } from './HotelPriceFooter'
 import { HotelSkeleton } from './HotelSkeleton'
 import { HotelTitle } from './HotelTitle'
 import { useHotelVisit } from './useHotelVisit'
-import { useSavedMarks } from './useSavedMarks'
 
 type Params = PlanStep & {
   item: HotelResult
@@ -65,11 +64,6 @@ const HotelPage = ({
   const price = lowestPrice || item.LowestPackagePrice
 
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: HotelId, entityType: 'stays' })
-  const savedMarks = useSavedMarks({
-    ID: HotelId,
-    isAddedToWishlist: Boolean(links?.tripList.length),
-    isAddedToGroupPlan: Boolean(links?.tripPlanner.length),
-  })
   const sheet = useRef<SheetRef>(null)
   const [scrollY] = useState(() => new Animated.Value(0))
   const hideTabBar = useScrolledDown()
@@ -138,7 +132,13 @@ const HotelPage = ({
       {isInPlan ? (
         <TripPlanCheckoutHeader canGoBack currentActiveBookingItem={currentActiveBookingItem} withSearchBar />
       ) : (
-        <HotelHeader {...savedMarks} name={detail?.DisplayName ?? item.DisplayName} onSave={save} scrollY={scrollY} />
+        <HotelHeader
+          isPlanned={Boolean(links?.tripPlanner.length)}
+          isWished={Boolean(links?.tripList.length)}
+          name={detail?.DisplayName ?? item.DisplayName}
+          onSave={save}
+          scrollY={scrollY}
+        />
       )}
       <ScrollView
         contentContainerStyle={styles.page}

@@ -40,8 +40,7 @@ export const HotelMapCard = ({
 
   const handleHotelCardPress = () => {
     dispatch(setSearchRequestDtoAction(searchRequestDto))
-    const numberOfRooms = searchRequestDto.Rooms?.length
-    openScreen('ExploreStack', { screen: 'HotelDetails', params: { item: hotel, numberOfNights, numberOfRooms } })
+    openScreen('ExploreStack', { screen: 'HotelDetails', params: { item: hotel, numberOfNights } })
   }
   const save = () => {
     dispatch(setEntity({ ...hotel, searchRequest: searchRequestDto }))
