@@ -40,6 +40,7 @@ const fail = (): never => {
 }
 
 const PAID = () => Response.json({ resultCode: 'Authorised' })
+const ASK_BANK = () => Response.json({ action: { type: 'redirect' } })
 
 type Decision = { unpaid: string; final: string; afterMs: number }
 
@@ -95,7 +96,9 @@ const Home = () => {
 const Checkout = ({ route: { params } }: { route: { params: BookedParams } }) => {
   const { currentActiveBookingItem } = params
   const payment = usePayment(useScreen(), params.BookingId, 'BookingDetails', { currentActiveBookingItem })
-  const pay = () => payment.didSubmit({ paymentMethod: { type: 'scheme' } }, { hide: () => {}, handle: () => {} })
+  // The user closes the bank's page at once.
+  const handle = () => payment.didFail({ errorCode: 'canceledByShopper', message: '' })
+  const pay = () => payment.didSubmit({ paymentMethod: { type: 'scheme' } }, { hide: () => {}, handle })
   return (
     <>
       <Text>{`Checkout of ${payment.bookingData.BookingEntityId}`}</Text>
@@ -318,6 +321,26 @@ test.each<[string, State]>([
   ],
   ['a refused card can be replaced', { respond: () => Response.json({ resultCode: 'Refused' }) }],
   ['a booking that fails unpaid opens its page', { unpaid: 'FAILED', pages: ['Sea'] }],
+  [
+    'a successful payment opens its page, though the app was closed during the progress panel',
+    { afterMs: 60_000, steps: [close, open, 30], pages: ['Sea'] },
+  ],
+  [
+    'a payment that the bank takes after its page was closed opens the booking',
+    { respond: ASK_BANK, steps: [() => answer('OK'), 60], pages: ['Sea'] },
+  ],
+  [
+    'such a payment is reported on another screen',
+    {
+      respond: ASK_BANK,
+      steps: [() => answer('OK'), leave, 60],
+      alert: ['Your payment went through', 'Sea is booked.'],
+    },
+  ],
+  [
+    'a payment cancelled at the bank needs no report',
+    { respond: ASK_BANK, final: 'FAILED', steps: [() => answer('OK'), leave, 60] },
+  ],
   ['a confirmation needs no alert once its page was left', { steps: [4, leave, 60], pages: ['Sea'] }],
   ['a refusal within a minute', { final: 'FAILED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],
   ['a late refusal', { final: 'FAILED', afterMs: 90_000, steps: [4, leave, 100], pages: ['Sea'], alert: refusal }],

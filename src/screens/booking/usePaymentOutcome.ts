@@ -10,6 +10,7 @@ import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bo
 import {
   type ConfirmationRoute,
   forgetPayment,
+  noteLeftAtBank,
   notePaid,
   noteTold,
   unsettledPayments,
@@ -56,17 +57,21 @@ export const usePaymentOutcome = (checkout: Checkout) => {
 
   const openConfirmation = () => {
     if (!isSameSession()) return
-    // Only now: a reload during the progress panel has to open the checkout again.
-    void notePaid(userId, bookingId, nextRoute)
     setModalVisible(false)
     const params = { BookingId: bookingId, ...extraParams }
     if (navigation.isFocused()) pushInStack('ExploreStack', nextRoute, params)
     else pushScreen('ExploreStack', { screen: nextRoute, params })
   }
 
-  const succeed = () => {
+  /** From now on a restart opens the booking's page. */
+  const settle = () => {
     moveTo('done')
     setUnsettled(false)
+    void notePaid(userId, bookingId, nextRoute)
+  }
+
+  const succeed = () => {
+    settle()
     dispatch(setTripExploreId(''))
     setModalVisible(true)
     setTimeout(openConfirmation, MODAL_MS)
@@ -74,19 +79,19 @@ export const usePaymentOutcome = (checkout: Checkout) => {
 
   /** The booking is final: its page shows the outcome at once. */
   const showFinal = ({ booking }: FullBookingReply) => {
-    moveTo('done')
-    setUnsettled(false)
+    settle()
     if (booking.BookingStatus === FinalBookingStatus.CONFIRMED) dispatch(setTripExploreId(''))
     openConfirmation()
   }
 
   /** The user can pay again. */
   const end = (isKnown: boolean) => {
+    const isLeftAtBank = stageNow() === 'with the bank'
     moveTo(undefined)
     setModalVisible(false)
-    if (isKnown && !isUnsettled) return void forgetPayment(userId, bookingId)
+    if (isKnown && !isLeftAtBank && !isUnsettled) return void forgetPayment(userId, bookingId)
     setUnsettled(true)
-    void noteTold(userId, bookingId)
+    void (isLeftAtBank && !isUnsettled ? noteLeftAtBank : noteTold)(userId, bookingId)
   }
 
   const fail = (title: string, message?: string, isKnown = true) => {

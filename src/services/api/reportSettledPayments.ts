@@ -57,6 +57,8 @@ export const reportSettledPayments = async (userId: string) => {
     // A booking that the service doesn't have can't have been paid.
     if (!reply) return forgetPayment(userId, bookingId)
     if (!isOver(reply)) return
+    const isConfirmed = reply.booking.BookingStatus === FinalBookingStatus.CONFIRMED
+    if (!payment.offer && !isConfirmed) return forgetPayment(userId, bookingId)
     inHand.add(bookingId)
     showInTrips()
     report(userId, payment, reply)

@@ -13,8 +13,11 @@ export type ConfirmationRoute =
 /** A payment that was sent, until the user knows the final status of its booking. */
 export type UnsettledPayment = {
   bookingId: string
-  /** Identifies what is paid for: choosing the same offer again leads back to this booking. */
-  offer: string
+  /**
+   * Identifies what is paid for: choosing the same offer again leads back to this booking. Absent once the user has closed
+   * the bank's page: the offer can be booked again, and only a confirmation is reported.
+   */
+  offer?: string
   /** The checkout while the payment's outcome is unknown, then the page that follows the paid booking. */
   screen: PaymentRoute | ConfirmationRoute
   /** Id of the group plan's item that it pays for. */
@@ -44,6 +47,12 @@ export const notePayment = (userId: string, payment: UnsettledPayment) =>
 /** The user has read that the outcome is unknown, or has left the booking's page before it was final. */
 export const noteTold = (userId: string, bookingId: string) =>
   change(userId, payments => payments.map(one => (one.bookingId === bookingId ? { ...one, isTold: true } : one)))
+
+/** The user has closed the bank's page, but the bank may have taken the payment. */
+export const noteLeftAtBank = (userId: string, bookingId: string) =>
+  change(userId, payments =>
+    payments.map(one => (one.bookingId === bookingId ? { ...one, offer: undefined, isTold: true } : one)),
+  )
 
 /** From now on the booking's page follows it. */
 export const notePaid = (userId: string, bookingId: string, screen: ConfirmationRoute) =>
