@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { GreenTick, RequiredField } from '@/screens/booking'
+import { RequiredField } from '@/screens/booking'
 import type { ActivityTraveler } from '@/services/records/activities'
 import { updateActivityBookerInfo2 } from '@/services/store/activitiesSlice'
 import { useAppDispatch } from '@/services/store/hooks'
@@ -42,8 +42,6 @@ export const ActivityTravelerQuestionsForm = ({ bookingQuestions, bookerInfo, id
               <View style={styles.field}>
                 <Input
                   editable={!isDate}
-                  iconRight={answer && (unit || !units) ? <GreenTick /> : undefined}
-                  keyboardType={units ? 'decimal-pad' : 'default'}
                   onChange={text => store(question, text, unit)}
                   onInputPress={isDate ? askDay : undefined}
                   placeholder={label}

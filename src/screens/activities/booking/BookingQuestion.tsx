@@ -1,4 +1,4 @@
-import { GreenTick, RequiredField } from '@/screens/booking'
+import { RequiredField } from '@/screens/booking'
 import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
 import { updateActivityPerBookingQuestions } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -52,7 +52,6 @@ export const BookingQuestion = ({ question, logistics, arrivalMode, pickers }: B
       ) : (
         <Input
           editable={!open}
-          iconRight={answer ? <GreenTick /> : undefined}
           onChange={text => handleInputChange(text)}
           onInputPress={open}
           placeholder={label}

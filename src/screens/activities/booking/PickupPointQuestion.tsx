@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { GreenTick } from '@/screens/booking'
 import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
 import { Input, RadioButton } from '@/ui'
 import { Dropdown, type DropdownProps } from '@/ui/fields/Dropdown'
@@ -66,7 +65,6 @@ export const PickupPointQuestion = ({ question, logistics, transitMode, answer: 
             ) : null}
             {isChosen && choice.isTyped ? (
               <Input
-                iconRight={typed ? <GreenTick /> : undefined}
                 onChange={text => handlePickupChange(text, 'FREETEXT')}
                 placeholder={question.hint ?? question.label}
                 value={typed}
