@@ -2,7 +2,7 @@ import type { CarBookingRequest } from '@/services/records/bookings'
 import type { CarEquipment, CarFeeRule, CarVehicle } from '@/services/records/cars'
 
 import { toSavedCar, withQuote } from './carOffers'
-import { billingOf, bookingUpdateOf, changeBilling, driverOf, isValidDriver, readCount } from './checkout/driver'
+import { bookingUpdateOf, changeBilling, driverOf, isValidDriver, noBilling, readCount } from './checkout/driver'
 import {
   chosenEquipment,
   countsOf,
@@ -161,7 +161,7 @@ const request = {
 } as CarBookingRequest
 const userDetails = driverOf(request, profile)
 const billingDetails = {
-  ...billingOf(request),
+  ...noBilling,
   Country: 'US',
   Province: 'CA',
   Address1: '1 Main St',
@@ -200,11 +200,11 @@ test('the update adds the driver and leaves the rest of the booking unchanged', 
   ])
 })
 
-test('the forms start with the stored driver, whose flight can be removed', () => {
-  const typed = { ...userDetails, GivenName: 'Peter', FlightNumber: 'UA 864' }
-  const updated = (details: typeof typed, before = request) =>
-    bookingUpdateOf(before, { userDetails: details, billingDetails }).BookingRequest as CarBookingRequest
-  const booked = updated(typed)
-  expect([driverOf(booked, profile), billingOf(booked)]).toEqual([typed, billingDetails])
-  expect(updated({ ...typed, FlightNumber: '' }, booked).carBookingRequest.Flight).toBeUndefined()
+test('a later update removes a cleared flight number', () => {
+  const flightAfter = (FlightNumber: string, before: CarBookingRequest) =>
+    bookingUpdateOf(before, { userDetails: { ...userDetails, FlightNumber }, billingDetails })
+      .BookingRequest as CarBookingRequest
+  const booked = flightAfter('UA 864', request)
+  expect(booked.carBookingRequest.Flight).toEqual({ Airline: 'st', Flightnum: 'UA 864' })
+  expect(flightAfter('', booked).carBookingRequest.Flight).toBeUndefined()
 })

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
@@ -24,13 +24,11 @@ import { Text } from '@/ui'
 import { FormArea } from '@/ui/forms/FormArea'
 import { normalize } from '@/ui/theme'
 
-import { isOneWay } from '../carOffers'
 import { CarsFinePrint } from './CarsFinePrint'
-import { billingOf, bookingUpdateOf, changeBilling, driverOf, isValidDriver } from './driver'
+import { bookingUpdateOf, changeBilling, driverOf, isValidDriver, noBilling } from './driver'
 import { RenderBillingDetails } from './RenderBillingDetails'
 import { RenderDriverFields } from './RenderDriverFields'
 import { RentalPrice } from './RentalPrice'
-import { loadStoredDriver, storeDriver } from './storedDriver'
 
 type Payment = Omit<ReturnType<typeof usePayment>, 'loading'>
 type CarBooking = Extract<BookingRecord, { BookingType: 'CAR_RENTAL' }>
@@ -40,17 +38,16 @@ export const CarMainDriverDetails: ScreenOf<BookingParams> = ({ route: { params 
   const { loading, ...payment } = usePayment(useScreen(), BookingId, 'ConfirmedCarBookingDetails', {
     currentActiveBookingItem,
   })
-  const isOtherPlace = useAppSelector(({ cars }) => cars.carDropOffType === 'DifferentDropOff')
+  const isOneWay = useAppSelector(({ cars }) => cars.carDropOffType === 'DifferentDropOff')
   const { bookingData } = payment
   const booking = bookingData.BookingType === 'CAR_RENTAL' ? (bookingData as CarBooking) : undefined
-  const hasFeeStep = isOtherPlace || (booking !== undefined && isOneWay(booking.BookingEntityInfo))
 
   return (
     <View style={checkoutStyles.page}>
       <CheckoutHeader
         currentActiveBookingItem={currentActiveBookingItem}
-        step={hasFeeStep ? 3 : 2}
-        steps={hasFeeStep ? 4 : 3}
+        step={isOneWay ? 3 : 2}
+        steps={isOneWay ? 4 : 3}
         title="Main driver details"
       />
       {booking ? <DriverForm booking={booking} payment={payment} /> : <BookingNotLoaded {...loading} />}
@@ -59,26 +56,19 @@ export const CarMainDriverDetails: ScreenOf<BookingParams> = ({ route: { params 
 }
 
 const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Payment }) => {
-  const { BookingId, BookingUserId, BookingRequest: request, BookingEntityInfo: car } = booking
+  const { BookingId, BookingRequest: request, BookingEntityInfo: car } = booking
   const dispatch = useAppDispatch()
   const { userProfile } = useProfile()
   const [updateBooking] = useUpdateBookingMutation()
   const [userDetails, setUserDetails] = useState(() => driverOf(request, userProfile))
-  const [billingDetails, setBillingDetails] = useState(() => billingOf(request))
+  const [billingDetails, setBillingDetails] = useState(noBilling)
   const { Passengers } = car
   const forms = { userDetails, billingDetails, Passengers }
 
   // The booking's amount is charged, whatever the car's quote says.
   const charged = { ...car, Rate: { ...car.Rate, Basic: booking.Amount, Inclusive: booking.Amount } }
 
-  useEffect(() => {
-    void loadStoredDriver(BookingUserId, BookingId).then(noted => setUserDetails(details => ({ ...details, ...noted })))
-  }, [BookingId, BookingUserId])
-
-  const saveDriver = async () => {
-    await storeDriver(BookingUserId, BookingId, userDetails)
-    await updateBooking({ bookingId: BookingId, body: bookingUpdateOf(request, forms) }).unwrap()
-  }
+  const saveDriver = () => updateBooking({ bookingId: BookingId, body: bookingUpdateOf(request, forms) }).unwrap()
 
   const openCarTerms = () => {
     dispatch(setCarListDetail(car))

@@ -28,30 +28,29 @@ export type CarBillingDetails = {
 const USUAL_AGE = 30
 const USUAL_SEATS = 7
 
-/** Defaults: the driver stored with the booking, else the profile. */
 export const driverOf = (
-  { carBookingRequest: { Driver, Flight }, carSearchRequest }: CarBookingRequest,
-  profile: Partial<Profile>,
+  { carSearchRequest }: CarBookingRequest,
+  { firstName, lastName, email, phoneNumber }: Partial<Profile>,
 ): CarDriverDetails => ({
-  GivenName: Driver?.FirstName ?? getOnlyFirstName(profile.firstName),
-  Surname: Driver?.LastName ?? profile.lastName ?? '',
-  Email: Driver?.Email ?? profile.email ?? '',
-  Phone: Driver?.Phone ?? profile.phoneNumber ?? '',
+  GivenName: getOnlyFirstName(firstName),
+  Surname: lastName ?? '',
+  Email: email ?? '',
+  Phone: phoneNumber ?? '',
   CountryRegion: '',
   NamePrefix: 'Mr.',
   Age: Number(carSearchRequest.searchCar.Age) || USUAL_AGE,
   Passengers: 1,
-  FlightNumber: Flight?.Flightnum ?? '',
+  FlightNumber: '',
 })
 
-export const billingOf = ({ carBookingRequest: { Driver } }: CarBookingRequest): CarBillingDetails => ({
-  Country: Driver?.Country ?? '',
-  Province: Driver?.State ?? '',
-  Address1: Driver?.Address1 ?? '',
-  Address2: Driver?.Address2 ?? '',
-  City: Driver?.City ?? '',
-  ZipCode: Driver?.Zip ?? '',
-})
+export const noBilling: CarBillingDetails = {
+  Country: '',
+  Province: '',
+  Address1: '',
+  Address2: '',
+  City: '',
+  ZipCode: '',
+}
 
 /** Whole number above 0, or undefined. */
 export const readCount = (text: string) => {
