@@ -43,8 +43,8 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
       .scrollIntoViewIfNeeded()
     await press(page, /Sort/)
     await page.getByText(order).click()
-    const count = await page.getByText(/Cars found$/).elementHandle()
-    await page.waitForFunction(heading => (heading?.getBoundingClientRect().top ?? 0) > 0, count)
+    const notice = await page.getByText('One way Car rental Information').elementHandle()
+    await page.waitForFunction(heading => (heading?.getBoundingClientRect().top ?? 0) > 0, notice)
   }
 
   // Booking is disabled until a retry has loaded the quote.

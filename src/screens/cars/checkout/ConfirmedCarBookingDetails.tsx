@@ -51,12 +51,10 @@ export const ConfirmedCarBookingDetails: ScreenOf<BookedParams> = ({ route: { pa
       {booking ? (
         <>
           <BookingConfirmation {...progress} code={booking.BookingCode} titles={titles}>
-            {driver?.Email ? (
-              <Text h6_1>
-                {"You're all set! We sent your confirmation email to "}
-                <Text style={checkoutStyles.bold}>{driver.Email}</Text>
-              </Text>
-            ) : null}
+            <Text h6_1>
+              {"You're all set! We sent your confirmation email to "}
+              <Text style={checkoutStyles.bold}>{driver?.Email}</Text>
+            </Text>
           </BookingConfirmation>
           <BookedCar booking={booking} refund={progress.isBookingCancelled ? (refundAmount ?? 0) : undefined} />
         </>
@@ -150,7 +148,7 @@ const BookedCar = ({ booking, refund }: { booking: CarBooking; refund?: number }
             <Text h6 style={checkoutStyles.bold}>
               {`${driver?.FirstName ?? ''} ${driver?.LastName ?? ''}`}
             </Text>
-            {driver?.Email ? <Text body_1>{driver.Email}</Text> : null}
+            <Text body_1>{driver?.Email}</Text>
           </View>
         </View>
       </View>

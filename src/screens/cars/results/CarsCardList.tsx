@@ -7,7 +7,6 @@ import type { CarSearchForm, CarVehicle } from '@/services/records/cars'
 import { setCarListDetail } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
-import { formatNumber } from '@/services/utils/prices'
 import { Text } from '@/ui'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 
@@ -57,17 +56,7 @@ export const CarsCardList = ({ isDifferentDropOff = false, carsData = NO_CARS, s
       keyExtractor={({ Id }) => String(Id)}
       // Otherwise the list follows the visible item when the order changes.
       maintainVisibleContentPosition={{ disabled: true }}
-      ListHeaderComponent={
-        <>
-          <Text
-            aria-level={1}
-            h6
-            role="heading"
-            style={styles.count}
-          >{`${formatNumber(carsData.length)} Cars found`}</Text>
-          {isDifferentDropOff ? <OneWayNotice /> : null}
-        </>
-      }
+      ListHeaderComponent={isDifferentDropOff ? OneWayNotice : undefined}
       onScroll={hideTabBar}
       ref={list}
       renderItem={({ item }) => (
@@ -99,8 +88,7 @@ const OneWayNotice = () => (
 )
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: normalize(380), paddingHorizontal: normalize(16), paddingTop: normalize(14) },
-  count: { fontWeight: '700', marginBottom: normalize(14), textAlign: 'center' },
+  list: { paddingBottom: normalize(380), paddingHorizontal: normalize(16), paddingTop: normalize(4) },
   notice: {
     backgroundColor: colorPalette.yellow[200],
     borderRadius: 10,

@@ -9,11 +9,12 @@ import type { SavedParams } from '@/services/records/routes'
 import { setCarsSort } from '@/services/store/carsSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { isNotFound } from '@/services/utils/failure'
-import { ExploreHeader } from '@/ui'
+import { formatNumber } from '@/services/utils/prices'
+import { ExploreHeader, Text } from '@/ui'
 import { ResultSection } from '@/ui/explore/ResultSections'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { NotLoaded } from '@/ui/status/NotLoaded'
-import { colorPalette } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 import { CarsCardList } from './CarsCardList'
 import { CarsLoader } from './CarsLoader'
@@ -65,7 +66,12 @@ export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
       ) : error && !isNotFound(error) ? (
         <NotLoaded error={error} isFetching={false} isTitle onRetry={retry} title="The cars couldn't be loaded" />
       ) : cars.length ? (
-        <CarsCardList carsData={cars} isDifferentDropOff={differentDropOff} searchReq={carData} />
+        <>
+          <Text aria-level={1} h6 role="heading" style={styles.count}>
+            {`${formatNumber(cars.length)} Cars found`}
+          </Text>
+          <CarsCardList carsData={cars} isDifferentDropOff={differentDropOff} searchReq={carData} />
+        </>
       ) : (
         <EmptySearchResult buttonText="Modify your search" handleButtonPress={goBack} isTitle />
       )}
@@ -85,4 +91,7 @@ export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
   )
 }
 
-const styles = StyleSheet.create({ screen: { backgroundColor: colorPalette.white, flex: 1 } })
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colorPalette.white, flex: 1 },
+  count: { fontWeight: '700', paddingVertical: normalize(10), textAlign: 'center' },
+})
