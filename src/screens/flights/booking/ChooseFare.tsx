@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Carousel } from '@/platform/carousel'
@@ -32,10 +32,9 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
   const { run, isRunning } = useAction()
   const [page, setPage] = useState(0)
 
-  // In a group plan the review below shows the latest revalidation, so going back repeats it without a fare.
-  const isChecking = useRef(false)
+  // In a group plan the review below would show and book the price of a fare whose check was left running.
   const stepBack = useEffectEvent(() => {
-    if (isBulkBookingActive && isChecking.current) void check(request)
+    if (isBulkBookingActive && isRunning) void check(request)
   })
   useEffect(() => () => stepBack(), [])
 
@@ -46,7 +45,6 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
       selectedBrandSegment: selectedFare.classType.segment,
     }
     const review = ({ filters, pricingInfo }: FlightRevalidateResult) => {
-      isChecking.current = false
       dispatch(updateFlightsByField({ field: 'payload', value: chosen }))
       dispatch(setAirlines(filters.airlinesWithLowestPrice[0]))
       openScreen('ExploreStack', {
@@ -55,7 +53,6 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
       })
       showPriceChange(selectedFare.pricingInfo.totalFare, pricingInfo.totalFare)
     }
-    isChecking.current = true
     void run(() => check(chosen).unwrap(), { onDone: review, onFailure: showFlightFailure })
   }
 
