@@ -55,24 +55,25 @@ export const AddFlightTripPlan = ({ checked, flight, request, hasFare }: Props) 
   }
 
   return (
-    <Pressable
-      aria-label={checked ? 'Added to a group plan. Change' : 'Add to Group Plan'}
-      onPress={save}
-      role="button"
-      style={styles.card}
-    >
+    <View style={styles.card}>
       <Image source={plan} style={styles.plan} />
       <Text h6 style={styles.text}>
         Add to Group Plan
       </Text>
-      <View style={[styles.control, checked ? undefined : styles.circle]}>
+      <Pressable
+        aria-label={checked ? 'Added to a group plan. Change' : 'Add to Group Plan'}
+        hitSlop={12}
+        onPress={save}
+        role="button"
+        style={({ pressed }) => [styles.control, !checked && styles.circle, pressed && styles.pressed]}
+      >
         {checked ? (
           <Image source={tick} style={styles.tick} />
         ) : (
           <Icon color={colorPalette.black[500]} name="HeartDefault" size={normalize(20)} />
         )}
-      </View>
-    </Pressable>
+      </Pressable>
+    </View>
   )
 }
 
@@ -93,6 +94,7 @@ const styles = StyleSheet.create({
   plan: { height: normalize(32), width: normalize(32) },
   text: { flex: 1, fontWeight: '700' },
   control: { alignItems: 'center', height: normalize(34), justifyContent: 'center', width: normalize(34) },
+  pressed: { opacity: 0.75 },
   circle: { backgroundColor: colorPalette.black[200], borderRadius: 100 },
   tick: { height: normalize(28), width: normalize(28) },
 })
