@@ -80,7 +80,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
           Cancel
         </Text>
         <Text h6_1 aria-level={1} role="heading" style={styles.title}>
-          Photos
+          {' Photos '}
         </Text>
         <Text h6_1 onPress={cropAndGoOn} style={[styles.action, styles.next, !chosen && styles.off]}>
           Next

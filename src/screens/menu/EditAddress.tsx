@@ -50,7 +50,7 @@ export const EditAddress: ScreenOf<OwnProfileParams> = ({ route }) => {
   const states = statesOf[country.value]
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={isRunning} onSave={submit} title="Edit Address">
+    <EditFrame canSave={canSubmit} isRunning={isRunning} onSave={submit} title=" Edit Address">
       <View>
         <Dropdown
           headerName="Country/Region"

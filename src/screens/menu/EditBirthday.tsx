@@ -30,7 +30,12 @@ export const EditBirthday: ScreenOf<OwnProfileParams> = ({ route }) => {
 
   return (
     <View style={styles.screen}>
-      <EditFrame canSave={Boolean(day) && !isTooYoung} isRunning={isRunning} onSave={handleSave} title="Edit Birthday">
+      <EditFrame
+        canSave={Boolean(day) && !isTooYoung}
+        isRunning={isRunning}
+        onSave={handleSave}
+        title=" Edit Birthday "
+      >
         <BirthdayField
           birthday={birthday}
           errorText="You must be at least 18 years old."

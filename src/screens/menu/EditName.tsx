@@ -26,7 +26,7 @@ export const EditName: ScreenOf<OwnProfileParams> = ({ route }) => {
   })
 
   return (
-    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title="Edit Name">
+    <EditFrame canSave={canSubmit} isRunning={false} onSave={submit} title=" Edit Name ">
       <FormField control={control} name="firstName">
         {field => <Input {...field} autoComplete="given-name" placeholder="First name*" />}
       </FormField>

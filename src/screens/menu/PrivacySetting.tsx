@@ -42,7 +42,7 @@ export const PrivacySetting: ScreenOf<{ profileId: string; currentLevel: Privacy
           Cancel
         </Text>
         <Text aria-level={1} h6_1 role="heading" style={styles.title}>
-          Privacy Setting
+          {' Privacy Setting '}
         </Text>
         <Pressable aria-disabled={!canSave} disabled={!canSave} onPress={saveLevel} role="button">
           <Text h6_1 style={[styles.control, styles.save, !hasChanged && styles.off]}>

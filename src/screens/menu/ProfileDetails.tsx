@@ -48,7 +48,7 @@ export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit 
 
   return (
     <View style={styles.screen}>
-      <HeaderStack headerName="Edit Profile" />
+      <HeaderStack headerName=" Edit Profile " />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}>
         <Pressable
           aria-label="Change your photo"

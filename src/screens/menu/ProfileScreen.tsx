@@ -67,7 +67,7 @@ export const ProfileScreen = () => {
           </Pressable>
         </View>
       }
-      title="Your Profile"
+      title=" Your Profile "
     >
       <ProfileSection title="About">
         {error ? (

@@ -6,28 +6,22 @@ import { useCircleContext } from '@/services/contexts/CircleContext'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { newInvitesFrom } from '@/services/utils/newInvitesFrom'
 
-/**
- * Circle invitations that this device hasn't shown yet, requested on focus and on the return to the app. The stored time
- * moves only when the sheet closes: a second request would otherwise remove invitations before they were seen.
- */
+/** Circle invitations that this device hasn't shown yet, requested on focus and on the return to the app. */
 export const useCircleInvites = () => {
   const { invites, getCircleInvites } = useCircleContext()
   const isFocused = useIsFocused()
-  const lookedAt = useRef<string>(undefined)
-
-  const markSeen = () => {
-    if (lookedAt.current) void WenlowUserSettings.setLastCirclesInvitesSeenFromHome(lookedAt.current)
-    lookedAt.current = undefined
-  }
+  // Kept until the sheet closes: with the newly stored time, the next request would remove unseen invitations.
+  const from = useRef<string>(undefined)
 
   const load = async () => {
     const now = new Date().toISOString()
     try {
-      const found = await getCircleInvites(newInvitesFrom(await WenlowUserSettings.getLastCirclesInvitesSeenFromHome()))
-      lookedAt.current = now
-      if (!found.Records.length) markSeen()
+      from.current ??= newInvitesFrom(await WenlowUserSettings.getLastCirclesInvitesSeenFromHome())
+      const { Records } = await getCircleInvites(from.current)
+      void WenlowUserSettings.setLastCirclesInvitesSeenFromHome(now)
+      if (!Records.length) from.current = undefined
     } catch (error) {
-      console.warn('Circle invitations could not be loaded.', error)
+      console.warn('Error', error)
     }
   }
 
@@ -37,5 +31,8 @@ export const useCircleInvites = () => {
   }, [isFocused])
   useReturnToApp(() => void load())
 
+  const markSeen = () => {
+    from.current = undefined
+  }
   return { invites: invites?.Records ?? [], markSeen }
 }
