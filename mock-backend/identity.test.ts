@@ -283,11 +283,11 @@ test('a password change with a lost response is recognised, and a rejected one r
   await expect(changePassword('Another-2027!', password)).rejects.toThrow()
   await changePassword('Another-2027!', password)
 
-  // After two lost responses the outcome is unknown, and the user repeats the change.
+  // After two lost responses the outcome is unknown, but a wrong current password is still rejected.
   for (const after of [true, false]) await post('/dev/refuse', {}, JSON.stringify({ ...lost, after }))
   await expect(changePassword(password, 'Another-2027!')).rejects.toThrow()
-  await changePassword(password, 'Third-2027!')
-  await changePassword('Third-2027!', password)
+  await expect(changePassword('Wrong-2027!', 'Third-2027!')).rejects.toThrow('Incorrect username or password.')
+  await changePassword('Another-2027!', password)
 })
 
 test('personal data isn’t cached by browsers', async () => {

@@ -2,8 +2,6 @@ import { useState } from 'react'
 import { useWatch } from 'react-hook-form'
 
 import { showAlert } from '@/platform/alert'
-import { updatePassword } from '@/platform/identity'
-import { sendWithCheck } from '@/services/utils/changes'
 import { failureText, showFailure } from '@/services/utils/failure'
 import { PasswordInput } from '@/ui'
 import { EditFrame } from '@/ui/forms/EditFrame'
@@ -11,6 +9,8 @@ import { FormField } from '@/ui/forms/FormField'
 import { isFilled, nextPasswordRules, text } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 import { showDone } from '@/ui/toasts/showDone'
+
+import { changePassword } from './changePassword'
 
 const passwordForm = {
   currentPassword: text([[isFilled, 'Please enter current password.']]),
@@ -20,16 +20,6 @@ const passwordForm = {
     return again === newPassword ? undefined : "Passwords don't match."
   },
 }
-
-const changePassword = (oldPassword: string, newPassword: string) =>
-  sendWithCheck(
-    () => updatePassword({ oldPassword, newPassword }),
-    // Succeeds only if the new password is already set.
-    async () => {
-      await updatePassword({ oldPassword: newPassword, newPassword })
-      return true
-    },
-  )
 
 const showPasswordFailure = (error: unknown) => {
   if (failureText(error).includes('Incorrect username or password')) {
