@@ -63,7 +63,8 @@ const styles = StyleSheet.create({
   header: {
     height: normalize(isAndroid ? 155 : 170),
     justifyContent: 'flex-end',
-    paddingBottom: normalize(12),
+    // Keeps the first tab's underline above the curve.
+    paddingBottom: normalize(24),
     zIndex: 1,
   },
   band: { backgroundColor: colorPalette.cyan[900], inset: 0, position: 'absolute' },
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     // Else its own colour covers the round corners.
     backgroundColor: 'transparent',
     flexGrow: 0,
-    marginTop: normalize(12),
+    marginTop: normalize(2),
     paddingHorizontal: normalize(16),
   },
   noTabs: { alignItems: 'center' },
