@@ -31,7 +31,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
   const [photos, setPhotos] = useState<Photo[]>()
   const [chosen, setChosen] = useState<Photo>()
   const [hasFailed, setFailed] = useState(false)
-  const { ask } = useLatestRequest()
+  const { run } = useLatestRequest()
 
   const add = (added: Photo[]) => {
     const ids = new Set(added.map(({ id }) => id))
@@ -59,7 +59,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
       cropPhoto({ uri: chosen.uri, circular: params.cropperCircleOverlay === true }).catch((error: unknown) => {
         if (!(error instanceof CropCancelled)) console.warn('The photo could not be cropped:', error)
       })
-    void ask(crop, {
+    void run(crop, {
       onDone: cropped => {
         if (!cropped) return
         const photo = {

@@ -7,10 +7,10 @@ type Next =
 
 /** Returns a function that asks for the gallery permission and opens the photo grid. */
 export const useCirclePhotos = (refusal: Parameters<typeof askForGallery>[0]) => {
-  const { ask } = useLatestRequest()
+  const { run } = useLatestRequest()
   return (next: Next) => {
     const params = { ...next, nextScreenStack: 'CirclesStack' } as const
-    void ask(() => askForGallery(refusal), {
+    void run(() => askForGallery(refusal), {
       onDone: isAllowed => {
         if (isAllowed) openScreen('CirclesStack', { screen: 'CreateCirclePickImageScreen', params })
       },

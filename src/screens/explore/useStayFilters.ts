@@ -25,7 +25,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const { hotelsResult, selectedFilters, getCityHotelsV2, getHotelsMapV2, dropSearch } = useExploreContext()
-  const { ask, isAsking } = useLatestRequest()
+  const { run, isRunning } = useLatestRequest()
   const nights = Math.max(1, getNumberOfNights(searchRequest?.CheckInDate, searchRequest?.CheckOutDate))
   const { Filters: facets } = hotelsResult
   const scale = priceScaleOf(facets?.priceRangeFilter, nights)
@@ -64,7 +64,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     const filter = filterOf(choices, { facets, nights, hadAmenities: appliedAmenities().length > 0 })
     const request = { ...searchRequest, RequestType: 'FILTER', filter, page: 0 } as const
     const { searchSessionId = '' } = hotelsResult
-    void ask(() => getCityHotelsV2(request, searchSessionId), {
+    void run(() => getCityHotelsV2(request, searchSessionId), {
       onDone: () => {
         // Stored after the response, so that a failed filter isn't shown as applied.
         if (filter.facilitisFilter) dispatch(setTags(filter.facilitisFilter.map(String)))
@@ -76,7 +76,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
   }
   // Cancels the request when the filters are closed.
   const cancelRequest = () => {
-    if (isAsking) dropSearch()
+    if (isRunning) dropSearch()
   }
   useScreenBlur(cancelRequest)
   const cancelOnUnmount = useEffectEvent(cancelRequest)
@@ -89,7 +89,7 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     count,
     scale,
     facets,
-    isRunning: isAsking,
+    isRunning,
     clearCount,
     clearAllFilters,
     handleShowResultsV2,

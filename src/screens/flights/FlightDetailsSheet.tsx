@@ -41,7 +41,7 @@ export const FlightDetailsSheet = ({ ref, description, nextFlight, setShowLoader
   return (
     <BottomSheetModal
       accessibilityLabel="Flight details"
-      onDismissAction={choice.forget}
+      onDismissAction={choice.cancel}
       ref={ref}
       snapPoints={['92%']}
     >

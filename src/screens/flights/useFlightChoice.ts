@@ -36,7 +36,7 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
   const { dispatch, getState } = useAppStore()
   const isLastLeg = useAppSelector(({ flights }) => leg >= flights.maxFlight)
   const searchNextLeg = useNextLeg(leg)
-  const { run, isRunning, forget } = useAction()
+  const { run, isRunning, cancel } = useAction()
   const { itineraryId, legs: segments, summary } = option
   const { farePerPerson, segment, allSegments } = summary.pricingInfo
 
@@ -87,7 +87,7 @@ export const useFlightChoice = ({ option, leg, description, setShowLoader, close
     isLastLeg,
     isRunning,
     /** Cancels the running choice when the sheet is closed. */
-    forget,
+    cancel,
     choose: isLastLeg ? onCompleteBooking : onContinue,
   }
 }

@@ -13,13 +13,13 @@ import { isAvailabilityUnknown } from './flightAlerts'
 /** Searches the leg after `leg` and opens its results, also empty ones unless `staysWithoutFlights` is set. */
 export const useNextLeg = (leg: number) => {
   const { dispatch, getState } = useAppStore()
-  const { ask } = useLatestRequest()
+  const { run } = useLatestRequest()
 
   return (request: FlightSearchRequest, { staysWithoutFlights = false } = {}) => {
     const next = leg + 1
     const fixedCacheKey = String(next)
     const search = dispatch(wenlowApi.endpoints.searchFlights.initiate(request, { fixedCacheKey }))
-    return ask(() => search, {
+    return run(() => search, {
       onDone: ({ data, error }) => {
         // Going back resets the search; its response is ignored.
         if (getState().wenlowApi.mutations[fixedCacheKey]?.requestId !== search.requestId) return

@@ -37,7 +37,7 @@ const openPhotos = () => {
 export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
-  const { ask } = useLatestRequest()
+  const { run } = useLatestRequest()
   const rows: [label: string, value: string | undefined][] = [
     ['Name', fullName(profile)],
     ['E-mail', profile.email],
@@ -91,7 +91,7 @@ export const ProfileDetails = ({ profile, sheetHeight, hasClose = false, onEdit 
             fullWidth
             onPress={() => {
               sheet.current?.dismiss()
-              void ask(() => askForGallery(refusal), { onDone: isAllowed => isAllowed && openPhotos() })
+              void run(() => askForGallery(refusal), { onDone: isAllowed => isAllowed && openPhotos() })
             }}
             text="Upload photo"
           />

@@ -60,7 +60,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
   const [moved, setMoved] = useState<MapRegion>()
   const [searched, setSearched] = useState<MapRegion>()
   const areaRequest = useLatestRequest()
-  const isSearching = areaRequest.isAsking
+  const isSearching = areaRequest.isRunning
   const [dismissCard, setDismissCard] = useState(false)
   // State of the hotels on the map; `isThemeRequested` is that of the running request.
   const [isThemeOn, setThemeOn] = useState(true)
@@ -71,7 +71,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
     if (mapFailure) showMapWarning(failureText(mapFailure))
   }, [mapFailure])
 
-  const ask = (region: MapRegion, withTheme: boolean, onFound: (found: HotelResult[]) => void) => {
+  const run = (region: MapRegion, withTheme: boolean, onFound: (found: HotelResult[]) => void) => {
     const { wktPolygon, radiusKm } = getBoundingPolygonWKT(region)
     hideToast()
     setDismissCard(true)
@@ -87,7 +87,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
         GeoLocation: { ...locationPoint, Radius: radiusKm * 1000 },
         themeId: withTheme ? (themeId ?? null) : null,
       })
-    void areaRequest.ask(search, {
+    void areaRequest.run(search, {
       onDone: ({ Hotels, error }) => (error ? showMapWarning(failureText(error)) : onFound(Hotels)),
     })
   }
@@ -97,7 +97,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
     if (getBoundingPolygonWKT(moved).radiusKm < SMALLEST_KM) return showMapWarning('Area is too small to search!')
     setThemeRequested(isThemeOn)
     // Set after a successful response only, so that a failed search is offered again.
-    ask(moved, isThemeOn, found => {
+    run(moved, isThemeOn, found => {
       setSearched(moved)
       if (found.length) setAreaHotels(found)
       else showMapWarning('No hotels found in this area!')
@@ -109,7 +109,7 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
     const region = hasOutline ? convertGeoJSONToRegion(boundingPolygon) : regionAround(hotelsOnMap)
     if (!searchSessionId || !region) return setThemeOn(isOn)
     setThemeRequested(isOn)
-    ask(region, isOn, found => {
+    run(region, isOn, found => {
       setThemeOn(isOn)
       setAreaHotels(found)
     })

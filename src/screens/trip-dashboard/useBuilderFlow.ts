@@ -13,7 +13,7 @@ const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =
 /** Opens the Trip Builder once for a trip that was created by name only. */
 export const useBuilderFlow = (trip: SelectedTrip, activeTabId: number) => {
   const dispatch = useAppDispatch()
-  const { ask } = useLatestRequest()
+  const { run } = useLatestRequest()
 
   const check = useEffectEvent((id: string) => {
     const go = (isWaiting: boolean) => {
@@ -25,7 +25,7 @@ export const useBuilderFlow = (trip: SelectedTrip, activeTabId: number) => {
       dispatch(setPushToTripBuilderTrip({ id, name, location, startDate, endDate, adults, children }))
       openScreen('TripsStack', { screen: 'TravelersSize' })
     }
-    void ask(() => WenlowUserSettings.isTripInBuilderFlowList(id), { onDone: go, onFailure: warn })
+    void run(() => WenlowUserSettings.isTripInBuilderFlowList(id), { onDone: go, onFailure: warn })
   })
 
   useEffect(() => {

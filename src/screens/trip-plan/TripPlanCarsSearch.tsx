@@ -36,7 +36,7 @@ const emptyForm: CarSearchForm = {
 const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   const { dispatch, getState } = useAppStore()
   const [refreshCars] = useRefreshCarsMutation()
-  const { ask, isAsking } = useLatestRequest()
+  const { run, isRunning } = useLatestRequest()
   const [form, setForm] = useState<CarSearchForm>(() => {
     const { searchCar: _, ...saved } = car.searchRequest
     return { ...emptyForm, ...saved }
@@ -56,7 +56,7 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   const goOn = () => {
     const request = carRefreshRequest(car, form)
     const searchReq = { ...form, searchCar: request }
-    void ask(() => refreshCars(request).unwrap(), {
+    void run(() => refreshCars(request).unwrap(), {
       onFailure: error => showAlert(failureText(error, 'Something went wrong')),
       onDone: ({ Vehicles, QuoteId, Duration, Currency, Locations }) => {
         const item = sameCar(Vehicles, car)
@@ -75,12 +75,12 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   return (
     <PlanStep
       canGoOn={canRefresh(car)}
-      isLoading={isAsking}
+      isLoading={isRunning}
       onSaveAndApply={goOn}
       position={position}
       title="Confirm Car Rental Travel Details"
     >
-      <FormArea isSending={isAsking}>
+      <FormArea isSending={isRunning}>
         <CarsTab
           activeOpacity={1}
           carType={carType}

@@ -59,7 +59,7 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     openScreen('TripsStack', { screen: 'TripsDetails', params: tabs && { ...tabs, initalOpen: true } })
   }
 
-  const { ask, isAsking, forget } = useLatestRequest()
+  const { run, isRunning, cancel } = useLatestRequest()
 
   /** Opens a trip by its id. A trip that the cached list lacks, like a new invitation, is looked up in a fresh one. */
   const openById = (id: string, { imgURl: image, selectedTripTabId, selectedTripPlanTabId }: Params = {}) => {
@@ -77,10 +77,10 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
     const find = (list: Trip[] | undefined) => list?.find(trip => trip.id === id)
     const listed = find(trips)
     if (listed) {
-      forget()
+      cancel()
       open(listed)
     } else
-      void ask(async () => find(await refetch().unwrap()), {
+      void run(async () => find(await refetch().unwrap()), {
         onDone: open,
         // Without any list the screen itself shows the error.
         onFailure: error => trips && showFailure(error),
@@ -113,10 +113,10 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
         title="My Trips"
         variant="blue"
       />
-      {isAsking || !trips ? (
+      {isRunning || !trips ? (
         <NotLoaded
           error={error}
-          isFetching={isAsking || isFetching}
+          isFetching={isRunning || isFetching}
           onRetry={refetch}
           title="Your trips couldn't be loaded"
         />

@@ -6,12 +6,12 @@ import { useAction, useLatestRequest, useSave } from './useAction'
 
 type Answer = { resolve: (value: string) => void; reject: (error: Error) => void }
 const useRun = () => useAction().run
-const useAsk = () => useLatestRequest().ask
+const useLatest = () => useLatestRequest().run
 const useSaved = () => useSave().save
-const kinds = { action: useRun, question: useAsk, save: useSaved }
+const kinds = { action: useRun, 'latest request': useLatest, save: useSaved }
 
 /** Starts three requests and returns their resolvers. */
-const askThrice = async (kind: keyof typeof kinds) => {
+const startThree = async (kind: keyof typeof kinds) => {
   const { result, unmount } = renderHook(kinds[kind])
   const answers: Answer[] = []
   const told: string[] = []
@@ -28,10 +28,10 @@ beforeEach(() => jest.spyOn(console, 'warn').mockImplementation())
 
 test.each([
   ['action', 1, ['0'], []],
-  ['question', 3, ['2'], []],
+  ['latest request', 3, ['2'], []],
   ['save', 3, ['2', '0', 'No.'], ['No.']],
 ] as const)('of three presses, %s sends %s', async (kind, sent, heard, heardAfterLeaving) => {
-  const here = await askThrice(kind)
+  const here = await startThree(kind)
   expect(here.answers).toHaveLength(sent)
   // The newest request resolves first.
   await act(async () => here.answers[2]?.resolve('2'))
@@ -39,7 +39,7 @@ test.each([
   await act(async () => here.answers[1]?.reject(new Error('No.')))
   expect(here.told).toEqual(heard)
 
-  const left = await askThrice(kind)
+  const left = await startThree(kind)
   left.unmount()
   await act(async () => left.answers[0]?.reject(new Error('No.')))
   await act(async () => left.answers[1]?.resolve('1'))
@@ -47,7 +47,7 @@ test.each([
 })
 
 test('nobody hears of the changes of whoever was there before', async () => {
-  const { answers, told } = await askThrice('save')
+  const { answers, told } = await startThree('save')
   notifySignedOut()
   await act(async () => answers[0]?.reject(new Error('No.')))
   expect(told).toEqual([])

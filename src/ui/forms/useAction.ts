@@ -27,7 +27,7 @@ const outcomeOf = async <Result>(work: () => Promise<Result> | Result, log = 'An
 }
 
 /**
- * Runs one async action at a time. The callbacks are skipped if the user has left the screen or after `forget`. `run`
+ * Runs one async action at a time. The callbacks are skipped if the user has left the screen or after `cancel`. `run`
  * resolves to whether the action succeeded.
  */
 export const useAction = () => {
@@ -36,7 +36,7 @@ export const useAction = () => {
   const running = useRef<object>(undefined)
   const [isRunning, setRunning] = useState(false)
 
-  const forget = () => {
+  const cancel = () => {
     running.current = undefined
     setRunning(false)
   }
@@ -51,7 +51,7 @@ export const useAction = () => {
     setRunning(true)
     const outcome = await outcomeOf(work, log)
     const isWanted = running.current === own
-    if (isWanted) forget()
+    if (isWanted) cancel()
     if (isWanted && isOpen()) {
       if ('error' in outcome) onFailure(outcome.error)
       else onDone?.(outcome.result)
@@ -59,21 +59,21 @@ export const useAction = () => {
     return !('error' in outcome)
   }
 
-  return { run, isRunning, forget }
+  return { run, isRunning, cancel }
 }
 
 /**
- * Latest request wins: a new one, or leaving the screen, drops the previous response. In a sheet, call `forget` when it
+ * Latest request wins: a new one, or leaving the screen, drops the previous response. In a sheet, call `cancel` when it
  * closes.
  */
 export const useLatestRequest = () => {
-  const { run, isRunning, forget } = useAction()
-  useScreenBlur(forget)
-  const ask = <Answer>(question: () => Promise<Answer> | Answer, then?: Then<Answer>) => {
-    forget()
-    return run(question, then)
+  const action = useAction()
+  useScreenBlur(action.cancel)
+  const run: typeof action.run = (work, then) => {
+    action.cancel()
+    return action.run(work, then)
   }
-  return { ask, isAsking: isRunning, forget }
+  return { ...action, run }
 }
 
 /**

@@ -18,7 +18,7 @@ type Options<Result> = {
 export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Options<Result>) => {
   const [code, setCode] = useState('')
   const [errorMessage, setErrorMessage] = useState('')
-  const { run, isRunning, forget } = useAction()
+  const { run, isRunning, cancel } = useAction()
 
   const submit = (typed: string) => {
     setErrorMessage('')
@@ -44,7 +44,7 @@ export const useCodeEntry = <Result>({ confirm, onDone, resend, startAgain }: Op
     onSubmit: submit,
     onResend: async () => {
       // Drop a pending response for the old code.
-      forget()
+      cancel()
       setCode('')
       setErrorMessage('')
       await resend()

@@ -31,11 +31,11 @@ export const useLookup = <Row>(
 
   const stop = () => {
     clearTimeout(timer.current)
-    request.forget()
+    request.cancel()
   }
-  const ask = (look: () => Promise<Found<Row>>) => {
+  const run = (look: () => Promise<Found<Row>>) => {
     stop()
-    void request.ask(look, {
+    void request.run(look, {
       onDone: (found = []) => {
         if (typeof found === 'string') setOutcome({ rows: [], note: found })
         else setOutcome({ rows: found, note: found.length ? undefined : NOT_FOUND })
@@ -47,15 +47,15 @@ export const useLookup = <Row>(
   return {
     rows,
     note,
-    isSearching: request.isAsking,
-    ask,
+    isSearching: request.isRunning,
+    run,
     stop,
     type: (text: string) => {
       stop()
       const words = text.trim()
       setOutcome(before => ({ rows: before.rows }))
       timer.current = setTimeout(
-        () => (words.length < shortest ? setOutcome(nothing) : ask(() => search(words))),
+        () => (words.length < shortest ? setOutcome(nothing) : run(() => search(words))),
         pause,
       )
     },

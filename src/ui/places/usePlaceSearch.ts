@@ -37,7 +37,7 @@ export const usePlaceSearch = ({ delay, start = '', onPick }: Options) => {
   const [picked, setPicked] = useState<string>()
 
   const type = (next: string) => {
-    detailsRequest.forget()
+    detailsRequest.cancel()
     setText(next)
     if (next) lookup.type(next)
     else lookup.clear()
@@ -54,11 +54,11 @@ export const usePlaceSearch = ({ delay, start = '', onPick }: Options) => {
     note: lookup.note,
     isSearching: lookup.isSearching,
     /** Id of the place whose details are loading. */
-    picked: detailsRequest.isAsking ? picked : undefined,
+    picked: detailsRequest.isRunning ? picked : undefined,
     pick: (row: PlaceSuggestion) => {
       lookup.stop()
       setPicked(row.place_id)
-      void detailsRequest.ask(() => PlaceService.details(row.place_id), {
+      void detailsRequest.run(() => PlaceService.details(row.place_id), {
         onDone: details => {
           type('')
           onPick(row, details)
@@ -67,8 +67,8 @@ export const usePlaceSearch = ({ delay, start = '', onPick }: Options) => {
       })
     },
     searchNearby: () => {
-      detailsRequest.forget()
-      lookup.ask(findNearby)
+      detailsRequest.cancel()
+      lookup.run(findNearby)
     },
     isInUse: text.trim().length >= SHORTEST_TEXT,
   }

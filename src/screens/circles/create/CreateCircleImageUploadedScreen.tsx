@@ -20,10 +20,10 @@ export const CreateCircleImageUploadedScreen: ScreenOf<Params> = ({ route: { par
   const { name, imageUrl, croppedImage, imageExtension } = params
   const leaveSheet = useRef<SheetRef>(null)
   const { create, isSending } = useCreateCircle()
-  const { ask } = useLatestRequest()
+  const { run } = useLatestRequest()
 
   const cropAgain = () =>
-    void ask(() => cropCover(imageUrl), {
+    void run(() => cropCover(imageUrl), {
       onDone: selectedImageUrl => {
         if (!selectedImageUrl) return
         openScreen('CirclesStack', {

@@ -16,16 +16,16 @@ export const openPhotoGrid = (params: PhotoGridParams, nextScreen: PhotoGridNext
   })
 
 export const useCoverPhotos = () => {
-  const { ask } = useLatestRequest()
+  const { run } = useLatestRequest()
   return {
     /** Requests access to the photo library first. */
     pick: (params: PhotoGridParams, nextScreen: PhotoGridNext = 'CreateTripImageCrop', onRefused?: () => void) =>
-      void ask(() => askForGallery({ text: 'OK', onPress: onRefused }), {
+      void run(() => askForGallery({ text: 'OK', onPress: onRefused }), {
         onDone: isAllowed => isAllowed && openPhotoGrid(params, nextScreen),
       }),
     /** Crops a photo again. */
     cropAgain: (photo: string, params: CropParams) =>
-      void ask(() => cropCover(photo), {
+      void run(() => cropCover(photo), {
         onDone: selectedImageUrl => {
           if (!selectedImageUrl) return
           openScreen('TripsStack', { screen: 'CreateTripImageCrop', params: { ...params, selectedImageUrl } })

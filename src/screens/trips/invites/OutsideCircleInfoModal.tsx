@@ -14,7 +14,7 @@ type Props = { visible: boolean; onClose: () => void; circleId?: string | null }
 
 /** Explains that contacts invited now join only the trip, not its circle. */
 export const OutsideCircleInfoModal = ({ visible, onClose, circleId }: Props) => {
-  const { ask, isAsking, forget } = useLatestRequest()
+  const { run, isRunning, cancel } = useLatestRequest()
 
   const openCircle = () => {
     if (!circleId) return goBack()
@@ -22,14 +22,14 @@ export const OutsideCircleInfoModal = ({ visible, onClose, circleId }: Props) =>
       openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId, circleDetails } })
       onClose()
     }
-    void ask(() => CircleService.getCircleDetails(circleId), {
+    void run(() => CircleService.getCircleDetails(circleId), {
       log: 'Error fetching circle details:',
       onDone: open,
       onFailure: () => open(),
     })
   }
   const close = () => {
-    forget()
+    cancel()
     onClose()
   }
 
@@ -48,7 +48,7 @@ export const OutsideCircleInfoModal = ({ visible, onClose, circleId }: Props) =>
         They'll get access to this trip and all future ones.
       </Text>
       <Button fullWidth onPress={close} text="Continue" />
-      <Button disabled={isAsking} fullWidth onPress={openCircle} text="Go To Linked Circle" type="secondary" />
+      <Button disabled={isRunning} fullWidth onPress={openCircle} text="Go To Linked Circle" type="secondary" />
     </CardModal>
   )
 }
