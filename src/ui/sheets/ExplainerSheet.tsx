@@ -31,7 +31,13 @@ type ExplainerSheetProps = {
   /** Label of the button on the last page, which closes the sheet. */
   buttonText: string
   color?: ColorValue
+  positions?: Partial<Positions>
 }
+
+/** Distances from the screen's edges. */
+type Positions = { close: number; dots: number; button: number }
+
+const usualPositions: Positions = { close: normalize(60), dots: normalize(100), button: normalize(32) }
 
 const Opaque = (props: SheetBackdropProps) => (
   <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={1} />
@@ -44,6 +50,7 @@ export const ExplainerSheet = ({
   pages,
   buttonText,
   color = colorPalette.cyan[900],
+  positions,
 }: ExplainerSheetProps) => {
   const sheet = useForwardedSheetRef(ref)
   return (
@@ -58,7 +65,12 @@ export const ExplainerSheet = ({
       ref={sheet}
       snapPoints={['100%']}
     >
-      <Pages buttonText={buttonText} onClose={() => sheet.current?.dismiss()} pages={pages} />
+      <Pages
+        buttonText={buttonText}
+        onClose={() => sheet.current?.dismiss()}
+        pages={pages}
+        positions={{ ...usualPositions, ...positions }}
+      />
     </BottomSheetModal>
   )
 }
@@ -66,10 +78,10 @@ export const ExplainerSheet = ({
 /** The vertical margin of `Button`. */
 const BUTTON_MARGIN = normalize(5)
 
-type PagesProps = Pick<ExplainerSheetProps, 'pages' | 'buttonText'> & { onClose: () => void }
+type PagesProps = Pick<ExplainerSheetProps, 'pages' | 'buttonText'> & { positions: Positions; onClose: () => void }
 
 // A component of its own, so that each opening starts with the first page.
-const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
+const Pages = ({ pages, buttonText, positions, onClose }: PagesProps) => {
   const { bottom } = useSafeAreaInsets()
   const [page, setPage] = useState(0)
   const isLast = page === pages.length - 1
@@ -77,7 +89,7 @@ const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
   return (
     <View style={styles.screen}>
       <LightStatusBar />
-      <View style={styles.close}>
+      <View style={[styles.close, { marginTop: positions.close }]}>
         <Icon
           accessibilityLabel="Close"
           color={colorPalette.white}
@@ -112,7 +124,13 @@ const Pages = ({ pages, buttonText, onClose }: PagesProps) => {
       <View style={styles.dots}>
         <PaginatedDots activePage={page} overImage pages={pages} small />
       </View>
-      <View style={[styles.foot, { paddingBottom: Math.max(normalize(32), bottom) - BUTTON_MARGIN }]}>
+      {/* The dots stay in place with and without the button. */}
+      <View
+        style={[
+          styles.foot,
+          { height: positions.dots, paddingBottom: Math.max(positions.button, bottom) - BUTTON_MARGIN },
+        ]}
+      >
         {isLast ? <Button fullWidth onPress={onClose} text={buttonText} type="tertiary" /> : null}
       </View>
     </View>
@@ -125,7 +143,7 @@ const isLow = SCREEN_HEIGHT < 480
 const styles = StyleSheet.create({
   square: { borderRadius: 0 },
   screen: { height: SCREEN_HEIGHT, width: SCREEN_WIDTH },
-  close: { alignSelf: 'flex-start', marginHorizontal: normalize(16), marginTop: normalize(60) },
+  close: { alignSelf: 'flex-start', marginHorizontal: normalize(16) },
   pages: { flexBasis: 0, flexGrow: 1 },
   page: { flex: 1, paddingHorizontal: normalize(28) },
   picture: { alignItems: 'center', flex: 1, justifyContent: 'center', minHeight: 0 },
@@ -136,6 +154,5 @@ const styles = StyleSheet.create({
   title: { color: colorPalette.white, fontWeight: '700', textAlign: 'center' },
   text: { color: colorPalette.white, textAlign: 'center' },
   dots: { alignItems: 'center', paddingTop: normalize(12) },
-  // The dots are 100 above the bottom, with and without the button.
-  foot: { height: normalize(100), justifyContent: 'flex-end', paddingHorizontal: normalize(16) },
+  foot: { justifyContent: 'flex-end', paddingHorizontal: normalize(16) },
 })

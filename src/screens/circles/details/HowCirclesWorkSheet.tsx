@@ -4,8 +4,9 @@ import votes from '@assets/pictures/GettingStarted3.webp'
 import type { Ref } from 'react'
 
 import type { SheetRef } from '@/platform/sheet'
+import { isAndroid } from '@/services/utils/device'
 import { ExplainerSheet } from '@/ui/sheets/ExplainerSheet'
-import { colorPalette } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 const pages = [
   {
@@ -31,6 +32,7 @@ export const HowCirclesWorkSheet = ({ ref }: { ref?: Ref<SheetRef> }) => (
     color={colorPalette.navyBlue[1000]}
     label="How Wenlow Circles work"
     pages={pages}
+    positions={{ dots: normalize(isAndroid ? 100 : 108) }}
     ref={ref}
   />
 )

@@ -3,9 +3,11 @@ import compare from '@assets/pictures/Wishlist-compare.webp'
 import save from '@assets/pictures/Wishlist-save.webp'
 import vote from '@assets/pictures/Wishlist-vote.webp'
 import type { Ref } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { SheetRef } from '@/platform/sheet'
 import { ExplainerSheet } from '@/ui/sheets/ExplainerSheet'
+import { normalize } from '@/ui/theme'
 
 const pages = [
   {
@@ -30,6 +32,15 @@ const pages = [
   },
 ]
 
-export const WishlistExplainer = ({ ref }: { ref?: Ref<SheetRef> }) => (
-  <ExplainerSheet buttonText="Back to Wishlist" label="How Wishlists work" pages={pages} ref={ref} />
-)
+export const WishlistExplainer = ({ ref }: { ref?: Ref<SheetRef> }) => {
+  const { top } = useSafeAreaInsets()
+  return (
+    <ExplainerSheet
+      buttonText="Back to Wishlist"
+      label="How Wishlists work"
+      pages={pages}
+      positions={{ close: top + normalize(16), dots: normalize(85), button: normalize(28) }}
+      ref={ref}
+    />
+  )
+}

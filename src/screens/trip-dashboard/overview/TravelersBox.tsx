@@ -50,7 +50,7 @@ export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoa
       ) : null}
       <Strip contentContainerStyle={styles.people} style={styles.strip}>
         <AvatarWithName
-          name={planner && fullNameOf(planner)}
+          name={planner?.name}
           role="Planner"
           status={inviteSentToCircleAt ? 'Checked' : undefined}
           subName={isOwner ? 'You' : planner?.name}
