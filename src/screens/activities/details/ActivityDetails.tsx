@@ -54,7 +54,8 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const isFocused = useIsFocused()
-  const searched = useAppSelector(({ activities }) => activities.date)
+  // A search on a screen above can change the dates in the store.
+  const [searched] = useState(() => store.getState().activities.date)
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const { data: activity, isLoading, isFetching, error, refetch } = useGetProductQuery(productCode)
   const { currentData: links } = useGetUserTripsQuery({ entityId: productCode, entityType: 'activity' })
@@ -63,11 +64,12 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const [scrollY] = useState(() => new Animated.Value(0))
   const hideTabBar = useScrolledDown()
 
+  const entity = savedActivity(item, params.destination, searched)
+  const { startDate, endDate } = entity.searchRequest
   const begin = useEffectEvent((isNew: boolean) => {
     if (!isNew && store.getState().activities.selectedActivity.productCode === productCode) return
-    dispatch(selectActivity(item))
-    const day = item.searchRequest?.startDate
-    if (day && !isPastDay(day)) dispatch(selectActivityDate(day))
+    dispatch(selectActivity({ ...entity, selectedDestination: destination }))
+    if (startDate && !isPastDay(startDate)) dispatch(selectActivityDate(startDate))
   })
   // Reset the booking on mount, and on focus if a screen above has replaced the selected activity.
   useEffect(() => begin(true), [productCode])
@@ -76,8 +78,6 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
   }, [isFocused])
 
   const isSaved = Boolean(links?.tripList.length || links?.tripPlanner.length)
-  const entity = savedActivity(item, params.destination, searched)
-  const { startDate, endDate } = entity.searchRequest
   const save = () => {
     dispatch(setEntity(entity))
     tripSheet.current?.present()

@@ -6,7 +6,14 @@ import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { withTimeout } from '@/platform/withTimeout'
 import { useGetDestinationsV2Mutation, useGetProductsMutation } from '@/services/api/activitiesApi'
 import type { ActivityDestination, ActivityProduct } from '@/services/records/activities'
-import { setFacets, setFilters, setSelectedDestination, shouldScrollUp } from '@/services/store/activitiesSlice'
+import {
+  setDates,
+  setDestination,
+  setFacets,
+  setFilters,
+  setSelectedDestination,
+  shouldScrollUp,
+} from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 import { showFailure } from '@/services/utils/failure'
@@ -90,14 +97,16 @@ export const useActivityResults = (goToTop: () => void) => {
     requestAnimationFrame(goToTop)
   }
 
-  // A search on a screen above has replaced the filters in the store.
-  const takeFilters = useEffectEvent(() => {
+  // A search on a screen above may have stored another one.
+  const restoreSearch = useEffectEvent(() => {
+    dispatch(setDestination(place))
+    dispatch(setDates({ date }))
     if (!found || store.getState().activities.facets === found.facets) return
     dispatch(setFacets(found.facets))
     dispatch(setFilters(found.filters))
   })
   useEffect(() => {
-    if (isFocused) takeFilters()
+    if (isFocused) restoreSearch()
   }, [isFocused, found])
 
   const begin = useEffectEvent(() => {

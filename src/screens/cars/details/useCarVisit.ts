@@ -10,10 +10,7 @@ import { showFailure } from '@/services/utils/failure'
 const NO_QUOTE: Partial<CarQuoteDetails> = {}
 const NO_EXTRAS: SelectedEquipment[] = []
 
-/**
- * Loads the quote. The booking steps read the car, quote and extras from the store, so they are restored on focus if a
- * screen above has replaced them.
- */
+/** Loads the quote, and stores what the booking steps read. */
 export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: boolean) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
@@ -34,17 +31,17 @@ export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: bo
     SIPP,
   })
 
-  const keepInStore = useEffectEvent(() => {
-    const { carListDetail, currentCarDetails, selectedEquipments } = store.getState().cars
+  // Also on focus: a screen above may have stored another car.
+  const storeChoice = useEffectEvent(() => {
+    const { carListDetail, selectedEquipments } = store.getState().cars
     if (carListDetail === car) extras.current = selectedEquipments
-    if (carListDetail === car && currentCarDetails === quote) return
     dispatch(setCarListDetail(car))
     dispatch(setCarDropOffType(isDifferentDropOff ? 'DifferentDropOff' : 'SameDropOff'))
     dispatch(setCarDetails(quote))
     dispatch(setSelectedEquipments(extras.current))
   })
   useEffect(() => {
-    if (isFocused) keepInStore()
+    if (isFocused) storeChoice()
   }, [isFocused, quote])
 
   // A cached error has already been shown; the request is repeated on mount.
