@@ -87,9 +87,8 @@ export const settings = {
     insurancePage: process.env.EXPO_PUBLIC_INSURANCE_URL ?? 'https://www.example.com/?agent=WENLOW-1',
     insuranceTermsPage: process.env.EXPO_PUBLIC_INSURANCE_TERMS_URL ?? 'https://www.example.com/?agent=WENLOW-2',
   },
-  /** Folder of the Android packages, and the store pages that offer an update. */
+  /** Folder of the Android packages. */
   packageFolder: process.env.EXPO_PUBLIC_PACKAGES_URL ?? `${origin}/public/android`,
-  storePage: process.env.EXPO_PUBLIC_STORE_URL ?? '',
   /** Where a browser hears of pushes. Only the local backend offers it, so a build for real services has none. */
   pushes: process.env.EXPO_PUBLIC_SOCIAL_URL === undefined ? `${origin}/dev/pushes` : '',
 }
