@@ -1,8 +1,10 @@
+import { useRef } from 'react'
 import { v5 as uuid } from 'uuid'
 
 import { autoSignIn, signUp } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { isOutcomeUnknown } from '@/services/utils/failure'
 import { firstPasswordRules } from '@/ui/forms/rules'
 import { untilReplaced } from '@/ui/forms/useAction'
 import { useTextForm } from '@/ui/forms/useTextForm'
@@ -25,14 +27,14 @@ const createAccount = async (username: string, password: string): Promise<Next> 
   return () => openConfirmation(username, password, nextStep.codeDeliveryDetails.attributeName)
 }
 
-/** A failed request may still have created the account. Then its password signs in. */
+/** Signs in to an account that a request without a response may have created. The log-in screen does so later. */
 const resumeAccount = async (username: string, password: string): Promise<Next> => {
-  const next = await signInByPassword(username, password).catch(() => undefined)
-  if (next) await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
-  return next
+  await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
+  return signInByPassword(username, password)
 }
 
 export const LogInCredentials = () => {
+  const isUnanswered = useRef(false)
   const { control, submit, canSubmit, isRunning } = useTextForm({
     rules: { password: firstPasswordRules(signInFlow.get().signUp) },
     start: { password: '' },
@@ -42,7 +44,9 @@ export const LogInCredentials = () => {
       try {
         return await createAccount(username, password)
       } catch (error) {
-        const next = await resumeAccount(username, password)
+        // Only after a lost response: an older account would send its code to the phone number that it was created with.
+        isUnanswered.current ||= isOutcomeUnknown(error)
+        const next = isUnanswered.current ? await resumeAccount(username, password).catch(() => undefined) : undefined
         if (next) return next
         throw error
       }
