@@ -1,11 +1,5 @@
-import type { Ref } from 'react'
 import type { ViewProps } from 'react-native'
-import {
-  KeyboardAvoidingView,
-  KeyboardAwareScrollView,
-  type KeyboardAwareScrollViewRef,
-  KeyboardStickyView,
-} from 'react-native-keyboard-controller'
+import { KeyboardAvoidingView, KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { KeyboardScrollViewProps } from './keyboardScrollTypes'
@@ -14,13 +8,8 @@ import type { KeyboardScrollViewProps } from './keyboardScrollTypes'
 export { KeyboardProvider as KeyboardHost } from 'react-native-keyboard-controller'
 
 /** Keeps the focused field above the keyboard. Presses work while the keyboard is open. */
-export const KeyboardScrollView = ({ bottomOffset = 100, ref, ...props }: KeyboardScrollViewProps) => (
-  <KeyboardAwareScrollView
-    bottomOffset={bottomOffset}
-    keyboardShouldPersistTaps="handled"
-    ref={ref as Ref<KeyboardAwareScrollViewRef>}
-    {...props}
-  />
+export const KeyboardScrollView = ({ bottomOffset = 100, ...props }: KeyboardScrollViewProps) => (
+  <KeyboardAwareScrollView bottomOffset={bottomOffset} keyboardShouldPersistTaps="handled" {...props} />
 )
 
 /** Also works in a modal, where the toolkit's own view fails on Android. */

@@ -1,5 +1,5 @@
 import tickWhite from '@assets/marks/TickWhite.png'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
@@ -17,15 +17,12 @@ import { RoundedImageIconCard } from './RoundedImageIconCard'
 type Props = {
   selectedThemeId: string
   setSelectedThemeId: (id: string) => void
-  /** Called with the vertical position of the initially selected card. */
-  onFirstPlace?: (top: number) => void
 }
 
-export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }: Props) => {
+export const ThemesList = ({ selectedThemeId, setSelectedThemeId }: Props) => {
   const dispatch = useAppDispatch()
   const { data, error, isFetching, refetch } = useGetTripsThemesQuery()
   const themes = knownThemes(data)
-  const [firstThemeId] = useState(selectedThemeId)
 
   const chosen = themes.find(({ ThemeId }) => ThemeId === selectedThemeId)
   const chosenName = chosen && nameOfTheme(chosen)
@@ -45,9 +42,6 @@ export const ThemesList = ({ selectedThemeId, setSelectedThemeId, onFirstPlace }
             aria-checked={isChosen}
             aria-label={nameOfTheme(theme)}
             key={theme.ThemeId}
-            onLayout={
-              theme.ThemeId === firstThemeId ? ({ nativeEvent }) => onFirstPlace?.(nativeEvent.layout.y) : undefined
-            }
             onPress={() => {
               dispatch(setThemeId(Number(theme.ThemeId)))
               setSelectedThemeId(theme.ThemeId)

@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
-import type { ScrollView } from 'react-native'
+import { useEffect, useState } from 'react'
 
 import { goBack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
@@ -16,7 +15,6 @@ import { ThemesList } from './ThemesList'
 /** Edits the theme of the selected trip. */
 export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ route: { params } }) => {
   const store = useAppStore()
-  const scroller = useRef<ScrollView>(null)
   const [updateTrip] = useUpdateTripsMutation()
   const { save, isSaving } = useSave()
   const [themeId, choose] = useState(() => {
@@ -47,14 +45,9 @@ export const ThemesPage: ScreenOf<{ themeId?: number | null } | undefined> = ({ 
       isRunning={isSaving}
       onSave={() => void saveTheme()}
       question="Select a theme for your trip."
-      scroller={scroller}
       title="Trip Theme"
     >
-      <ThemesList
-        onFirstPlace={y => scroller.current?.scrollTo({ animated: false, y })}
-        selectedThemeId={themeId}
-        setSelectedThemeId={choose}
-      />
+      <ThemesList selectedThemeId={themeId} setSelectedThemeId={choose} />
     </EditFrame>
   )
 }

@@ -15,7 +15,7 @@ export const tripNameError = (name: string) => {
   return name.length < SHORTEST_NAME ? TOO_SHORT : ''
 }
 
-/** For new trips, whose names are trimmed: surrounding blanks don't count towards the minimum length. */
+/** For new trips: surrounding blanks don't count towards the minimum length. */
 export const tripNameMistake = (name: string) => tripNameError(name) || tripNameError(name.trim())
 
 type Props = { name: string; setName: (name: string) => void; placeholder?: string; mistake: string }

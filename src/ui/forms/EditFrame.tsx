@@ -1,5 +1,5 @@
-import type { ReactNode, Ref } from 'react'
-import { type ScrollView, StyleSheet, View } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import { KeyboardFooter, KeyboardScrollView } from '@/platform/keyboardScroll'
 import { Button } from '@/ui/button/Button'
@@ -19,21 +19,11 @@ type Props = {
   onSave?: () => void
   /** Adds a second "Save" to the header, for long pages. */
   savesFromHeader?: boolean
-  scroller?: Ref<ScrollView>
   children: ReactNode
 }
 
 /** Frame of edit screens: header, fields and "Save". */
-export const EditFrame = ({
-  title,
-  question,
-  canSave,
-  isRunning,
-  onSave,
-  savesFromHeader,
-  scroller,
-  children,
-}: Props) => (
+export const EditFrame = ({ title, question, canSave, isRunning, onSave, savesFromHeader, children }: Props) => (
   <View style={styles.screen}>
     <HeaderStack
       headerName={title}
@@ -47,7 +37,7 @@ export const EditFrame = ({
       }
       rightIconLabel="Save changes"
     />
-    <KeyboardScrollView contentContainerStyle={styles.content} ref={scroller} style={styles.scroller}>
+    <KeyboardScrollView contentContainerStyle={styles.content} style={styles.scroller}>
       {question ? (
         <Text h4 role="heading" style={styles.question}>
           {question}

@@ -53,7 +53,7 @@ export const TripDestinationDate: ScreenOf = () => {
     >
       <View style={styles.answers}>
         <TripPlaceField
-          address={place?.formatted_address ?? place?.description ?? place?.name}
+          address={place?.formatted_address}
           onPick={picked => {
             setPlace(picked)
             setPlaceUnknown(false)
