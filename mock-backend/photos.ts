@@ -11,7 +11,7 @@ const LIMIT = 15 * 1024 * 1024
 
 const uuid = '[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}'
 /** Keys of uploads: a folder, a UUID and an optional file extension. */
-const uploadKey = new RegExp(`^(?:profile|photos|trips)/${uuid}(?:\\.[a-z0-9]{0,5})?$`)
+const uploadKey = new RegExp(`^(?:profile|photos|trips)/${uuid}(?:\\.\\w*)?$`)
 const sampleKey = /^samples\/([\w-]+\.\w+)$/
 
 const startsWith = (bytes: Uint8Array, text: string, at = 0) =>

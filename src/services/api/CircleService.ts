@@ -43,7 +43,7 @@ const withStoredPictures = async (invitations: CircleInvitationRequest['Invitati
   const isOnPhone = (invitation: (typeof invitations)[number]) => !invitation.ContactId && invitation.ImageUrl
   const files = [...new Set(invitations.filter(isOnPhone).map(({ ImageUrl = '' }) => ImageUrl))]
   const keys = new Map(
-    await Promise.all(files.map(async file => [file, await uploadImage(file, storageFolderName)] as const)),
+    await Promise.all(files.map(async file => [file, await uploadImage(file, storageFolderName, '')] as const)),
   )
   return invitations.map(invitation =>
     isOnPhone(invitation) ? { ...invitation, ImageUrl: keys.get(invitation.ImageUrl ?? '') ?? '' } : invitation,
@@ -102,6 +102,7 @@ export class CircleService {
   }
 
   static async createCircleInvitation(request: CircleInvitationRequest) {
+    console.log('circleInvitation==>', request.Invitations.length)
     const data = { ...request, Invitations: await withStoredPictures(request.Invitations) }
     return RestApiUtils.post({ apiName, path: '/circles-invitations', data })
   }

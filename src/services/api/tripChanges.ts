@@ -66,11 +66,11 @@ export const hasAnswers = (travellers: TripTraveller[], answers: TripTravellerUp
     traveller => isMeant(traveller, answers, userId) && isSame(withAnswers(traveller, answers, userId), traveller),
   )
 
-/** A trip as the service returns it right after its creation. */
+/** A new trip until the list has reloaded. Only the service knows its code. */
 export const newTrip = (id: string, name: string, plannerId = ''): Trip => ({
   id,
   name,
-  code: `T-${id.slice(0, 12).toUpperCase()}`,
+  code: '',
   status: 'Planning',
   planner: { plannerId },
   image: null,

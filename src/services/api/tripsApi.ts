@@ -85,6 +85,11 @@ const travellersOf = (tripId: string): ServiceRequest => ({
 // Wishlist, group plan and the list of an offer's trips all show saved offers.
 const savedOffers = ['Trips', 'TripList', 'TripPlan'] as const
 
+const planOf = (tripId: string): ServiceRequest => ({
+  url: path`/trips/${tripId}/planner`,
+  read: listOf(readPlanItem),
+})
+
 const tripOf = (trips: Trip[], id: string) => trips.find(trip => trip.id === id)
 
 const isAmong = (ids: string[], { travellerInfo: { TripInviteId = '' } }: TripTraveller) => ids.includes(TripInviteId)
@@ -383,7 +388,7 @@ export const tripsApi = createApi({
     }),
 
     getTripPlanner: build.query<TripPlanItem[], string>({
-      query: tripId => ({ url: path`/trips/${tripId}/planner`, read: listOf(readPlanItem) }),
+      query: planOf,
       providesTags: ['TripPlan'],
     }),
     createTripPlan: build.mutation<unknown, { tripId: string; body: TripPlanItemCreateRequest }>({
@@ -392,11 +397,19 @@ export const tripsApi = createApi({
       invalidatesTags: savedOffers,
     }),
     moveTriplistToTripPlan: build.mutation<MovedToPlan, string>({
-      // Idempotent: a plan holds an offer once.
-      queryFn: (tripListId, api, _options, call) =>
-        runQueued(tripHolding(api, tripListId), () =>
-          sendWithRetry<MovedToPlan>(call, { url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' }),
-        ),
+      queryFn: (tripListId, api, _options, call) => {
+        const tripId = tripHolding(api, tripListId)
+        const wish = wishOf(api, tripId, tripListId)
+        return runQueued(tripId, async () => {
+          const { data, error } = await call({ url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' })
+          if (!error) return { data: data as MovedToPlan }
+          if (!wish || !isOutcomeUnknown(error)) return { error }
+          // After a lost response, a second request could add the stay twice.
+          const items = (await readWithRetry(call, planOf(tripId))) as TripPlanItem[] | undefined
+          const moved = items?.find(({ EntityId }) => EntityId === wish.EntityId)
+          return moved ? { data: { Id: moved.Id } } : { error }
+        })
+      },
       onQueryStarted: (tripListId, api) => moveToPlan(api, tripListId, api.queryFulfilled),
       invalidatesTags: savedOffers,
     }),
@@ -424,7 +437,7 @@ export const tripsApi = createApi({
       onQueryStarted: async (tripId, api) => {
         const sent = await api.queryFulfilled.catch(() => undefined)
         if (!sent) return
-        const lastGroupPlanReadySentOn = sent.data?.LastGroupPlanReadySentOn ?? null
+        const lastGroupPlanReadySentOn = sent.data?.LastGroupPlanReadySentOn ?? new Date().toISOString()
         await changeList(api, trips =>
           trips.map(trip => (trip.id === tripId ? { ...trip, lastGroupPlanReadySentOn } : trip)),
         )

@@ -10,13 +10,21 @@ import { createContextStore } from './createContextStore'
 import { createInvitationOperations } from './invitationOperations'
 import { useContextStore } from './useContextStore'
 
-const createCircleStore = () =>
-  createContextStore<CircleState, CircleAction>({
+const createCircleStore = () => {
+  const store = createContextStore<CircleState, CircleAction>({
     reducer: circleReducer,
     initial: {},
     flags: { isLoading: () => ({ type: 'TOGGLE_LOADING_STATUS' }) },
     clearing: { type: 'CLEAR_CIRCLE' },
   })
+  return {
+    ...store,
+    clear: () => {
+      console.log('CLEAR_CIRCLE')
+      store.clear()
+    },
+  }
+}
 
 type Operations = ReturnType<typeof createCircleOperations> &
   ReturnType<typeof createContactOperations> &

@@ -10,7 +10,7 @@ import type { ContextStore } from './createContextStore'
 export const holdsNone = (records: { Id: string }[] | undefined, ids: string[]) =>
   !records?.some(({ Id }) => ids.includes(Id))
 
-const getCircleIds = async () => (await CircleService.getCircles()).Records.map(({ Id }) => Id)
+export const getCircleIds = async () => (await CircleService.getCircles()).Records.map(({ Id }) => Id)
 
 /** Finds a circle created with a lost response. */
 const findMade = async ({ names, earlierIds }: CircleAttempt) =>
@@ -66,6 +66,7 @@ export const createCircleOperations = (store: CircleStore) => ({
             () => CircleService.createCircle({ Name: name, ...photo }),
             () => findMade({ names: [name], earlierIds }),
           )
+      console.log('Create Circle res ========>')
       commit({ type: isWanted() ? 'CREATE_CIRCLE_SUCCESS' : 'KEEP_CIRCLE', payload: circle })
       return circle
     }

@@ -9,7 +9,7 @@ import {
 import { sendWithCheck } from '@/services/utils/changes'
 import { isNotFound, statusOf } from '@/services/utils/failure'
 
-import { type CircleStore, holdsNone, loadCircles } from './circleOperations'
+import { type CircleStore, getCircleIds, holdsNone, loadCircles } from './circleOperations'
 import type { CircleAction } from './circleReducer'
 
 type Report = (action: NotificationAction) => Promise<unknown>
@@ -85,8 +85,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
       answered.add(code)
       await sendWithCheck(
         () => CircleService.acceptCircleInvitation(code),
-        // Only members can load the circle, so this proves the acceptance.
-        async () => Boolean(await CircleService.getCircleDetails(circleId)),
+        async () => (await getCircleIds()).includes(circleId),
       ).catch(dropWhenOver(code, commit))
       const [circleDetails] = await Promise.all([
         CircleService.getCircleDetails(circleId).catch(() => undefined),

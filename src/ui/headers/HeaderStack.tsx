@@ -116,9 +116,9 @@ const styles = StyleSheet.create({
   // Equal widths keep the title centred unless it needs the space.
   side: { alignItems: 'flex-start', flexBasis: 0, flexGrow: 1, minWidth: CONTROL_WIDTH + normalize(10) },
   right: { alignItems: 'flex-end' },
-  control: { alignItems: 'center', justifyContent: 'center', minHeight: 44, minWidth: CONTROL_WIDTH },
-  atLeft: { marginLeft: normalize(10) },
-  atRight: { marginRight: normalize(15) },
+  control: { justifyContent: 'center', minHeight: 44, minWidth: CONTROL_WIDTH },
+  atLeft: { alignItems: 'flex-start', marginLeft: normalize(10) },
+  atRight: { alignItems: 'flex-end', marginRight: normalize(15) },
   title: { flexShrink: 1, paddingVertical: normalize(6) },
   name: { fontSize: normalize(16), fontWeight: '600', lineHeight: normalize(22), textAlign: 'center' },
   subtitle: { textAlign: 'center' },

@@ -77,5 +77,5 @@ test('leaves the cover, circle and theme of an existing trip alone, unless this 
 
   const held = { id: 't1', image: 'trips/old.jpg', themeId: 4, code: 'T-OLD' }
   expect(copyOfTrip(untouched, held)).toMatchObject({ ...held, name: 'Lisbon', setting: group })
-  expect(copyOfTrip(trip({}), { ...held, id: 'another' })).toMatchObject({ image: '', themeId: null, code: 'T-T1' })
+  expect(copyOfTrip(trip({}), { ...held, id: 'another' })).toMatchObject({ image: '', themeId: null, code: '' })
 })
