@@ -64,9 +64,9 @@ const card = async (user, { answer, payInSheet, press, sees, shot } = user) => {
 const flight = async (user, { press, sees, shot } = user) => {
   await findFlight(user)
   for (const next of ['Continue', 'Review']) {
-    await sees(/per user/, 'button')
+    await sees(/per person/, 'button')
     await shot(`flights-${next}`)
-    await press(/per user/, 'button')
+    await press(/per person/, 'button')
     await press(next, 'button')
   }
   await shot('flight-fares')

@@ -43,11 +43,11 @@ const hotel = async (user, { back, press, sees, shot } = user) => {
 
 const flights = async (user, { back, press, sees } = user) => {
   await findFlight(user)
-  await sees(/per user/, 'button')
+  await sees(/per person/, 'button')
   await visit(user, { 'flights-sort': /^Sort by/, 'flights-stops': 'Stops', 'flights-hours': 'Duration' }, 'button')
   for (const next of ['Continue', 'Review']) {
-    await sees(/per user/, 'button')
-    await press(/per user/, 'button')
+    await sees(/per person/, 'button')
+    await press(/per person/, 'button')
     if (next === 'Continue') await user.shot('flights-one')
     await press(next, 'button')
   }
