@@ -178,6 +178,12 @@ const plan = async (user, { press, sees, shot } = user) => {
   await press('Continue', 'button')
   await fillInGuest(user)
   await pay(user, 'plan', /^Great job, Casa Ceiba/)
+  await press('Next: Car', 'button')
+  await press('Skip', 'button')
+  await press('Skip and end checkout', 'button')
+  await sees('Plan Booking Complete!')
+  await shot('plan-complete')
+  await press('Back To Tulum Wellness Retreat', 'button')
 }
 
 const signUp = async ({ codeFor, press, sees, shot, type }) => {

@@ -10,6 +10,8 @@ export type AlertButton = {
 type AlertOptions = {
   /** Back, Escape and a press outside don't close the alert. */
   onlyButtonCloses?: boolean
+  /** Phones show a box of the app's own design instead of the native alert; only its button closes it. */
+  isPanel?: boolean
 }
 
 export type QueuedAlert = {

@@ -18,8 +18,8 @@ import { type ConfirmationRoute, notePayment, type PaymentRoute } from '@/servic
 import { useAppStore } from '@/services/store/hooks'
 import { failureText, isOutcomeUnknown } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
+import { MODAL_GONE_MS } from '@/ui/popups/Panel'
 
-import { MODAL_GONE_MS } from './BookingModal'
 import { offerKey } from './offerKey'
 import { payableAmount } from './payableAmount'
 import { type BookingData, type PaymentData, paymentRequestOf } from './paymentRequest'

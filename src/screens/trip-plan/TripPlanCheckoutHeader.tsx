@@ -72,7 +72,10 @@ export const TripPlanCheckoutHeader = ({
 
   // An alert outlives this screen.
   const congratulate = () =>
-    showAlert(PLAN_COMPLETE, congratulation(tripName), [{ text: `Back To ${tripName}` }], { onlyButtonCloses: true })
+    showAlert(PLAN_COMPLETE, congratulation(tripName), [{ text: `Back To ${tripName}` }], {
+      isPanel: true,
+      onlyButtonCloses: true,
+    })
   const isPending = bookingStatus !== undefined && !isFinalStatus(bookingStatus)
   const finish = () => finishPlanCheckout(congratulate, isPending)
 
