@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 
 import { connectPushes, followPushes, type PushMessage, setBadge } from '@/platform/pushes'
+import { emitRefreshSignal } from '@/platform/refreshSignal'
 import { onSignOut } from '@/platform/session'
-import { emitRefreshSignal } from '@/platform/useRefresh'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { DEVICE_TOKEN, NewNotificationFlagStorageKey } from '@/services/utils/constants'
 import { navigateToDeepUrl } from '@/services/utils/urls'

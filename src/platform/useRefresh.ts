@@ -1,19 +1,14 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 
-import { createSignal } from './createSignal'
+import { subscribeToPushes } from './refreshSignal'
 import { useReturnToApp } from './useReturnToApp'
-
-const pushes = createSignal()
-
-/** Call it when a push reports a change by another user. */
-export const emitRefreshSignal = pushes.emit
 
 /** Calls back on a push and on each return to the app, whether the screen has focus or not. */
 export const useRefreshSignal = (onSignal: () => void) => {
   useReturnToApp(onSignal)
   const signal = useEffectEvent(onSignal)
-  useEffect(() => pushes.subscribe(() => signal()), [])
+  useEffect(() => subscribeToPushes(() => signal()), [])
 }
 
 /**

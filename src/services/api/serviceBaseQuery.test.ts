@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { createApi } from '@reduxjs/toolkit/query/react'
 
+import { emitRefreshSignal } from '@/platform/refreshSignal'
 import { notifySignedOut } from '@/platform/session'
 import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
 import { failureText } from '@/services/utils/failure'
@@ -12,7 +13,7 @@ const mockIdToken = jest.fn(async () => 'token')
 jest.mock('@/platform/identity', () => ({ idToken: () => mockIdToken(), renewSession: async () => true }))
 
 const api = createApi({
-  baseQuery: serviceBaseQuery('https://service.example/v1'),
+  baseQuery: serviceBaseQuery('https://service.example/v1', { keepsChanges: true }),
   endpoints: build => ({ getTrips: build.query<string[], void>({ query: () => '/trips' }) }),
 })
 const openStore = () =>
@@ -89,6 +90,16 @@ test('a call whose token was refused is sent again with a new one, but never for
   })
   expect((await ask()).isError).toBe(true)
   expect(fetch).toHaveBeenCalledTimes(1)
+})
+
+test('a response that was on its way during a push is replaced by a newer one', async () => {
+  const responses = ['["Lisbon"]', '["Lisbon","Porto"]']
+  answerWith(async () => {
+    if (responses.length === 2) emitRefreshSignal()
+    return new Response(responses.shift())
+  })
+  const { data } = await openStore().dispatch(api.endpoints.getTrips.initiate())
+  expect(data).toEqual(['Lisbon', 'Porto'])
 })
 
 test('an inserted value can open no other address', () => {

@@ -1,5 +1,6 @@
 import { type BaseQueryFn, type FetchArgs, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 
+import { onEachRefreshSignal } from '@/platform/refreshSignal'
 import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
 import { type Reader, readResponse } from '@/services/records/reader'
 import { serviceWords } from '@/services/utils/failure'
@@ -43,7 +44,10 @@ export type ServiceRequest = FetchArgs & {
 }
 
 type ServiceOptions = {
-  /** Repeats a query whose request was sent before a mutation had ended: its response may lack that change. */
+  /**
+   * Repeats a query whose request was sent before a mutation had ended, a push arrived or the app returned to the
+   * foreground: its response may lack the change, and a refetch is ignored while the query runs.
+   */
   keepsChanges?: boolean
 }
 
@@ -65,6 +69,7 @@ export const serviceBaseQuery = (
     },
   })
   let changes = 0
+  if (keepsChanges) onEachRefreshSignal(() => (changes += 1))
   return async (request, api, options) => {
     const { read, needsBody, ...args }: ServiceRequest = typeof request === 'string' ? { url: request } : request
     const isMutation = api.type === 'mutation'
