@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Carousel } from '@/platform/carousel'
@@ -32,9 +32,11 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
   const { run, isRunning } = useAction()
   const [page, setPage] = useState(0)
 
+  // A ref, since a success can close this screen before `isRunning` has changed.
+  const isChecking = useRef(false)
   // In a group plan the review below would show and book the price of a fare whose check was left running.
   const stepBack = useEffectEvent(() => {
-    if (isBulkBookingActive && isRunning) void check(request)
+    if (isBulkBookingActive && isChecking.current) void check(request)
   })
   useEffect(() => () => stepBack(), [])
 
@@ -53,7 +55,15 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
       })
       showPriceChange(selectedFare.pricingInfo.totalFare, pricingInfo.totalFare)
     }
-    void run(() => check(chosen).unwrap(), { onDone: review, onFailure: showFlightFailure })
+    const checkFare = () => {
+      isChecking.current = true
+      return check(chosen)
+        .unwrap()
+        .finally(() => {
+          isChecking.current = false
+        })
+    }
+    void run(checkFare, { onDone: review, onFailure: showFlightFailure })
   }
 
   return (
