@@ -110,6 +110,7 @@ test('takes a new person from the first screen to the tab bar', async () => {
 test('goes on with a sign-up that was never confirmed', async () => {
   const env = await environment
   const page = await env.open()
+  await loseAnswer('SignUp')
   await signUp(page, 'edith@example.com', '4155550172')
   await page.reload()
   await openLogin(page)

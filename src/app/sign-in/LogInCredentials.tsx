@@ -1,10 +1,8 @@
-import { useRef } from 'react'
 import { v5 as uuid } from 'uuid'
 
 import { autoSignIn, signUp } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { isOutcomeUnknown } from '@/services/utils/failure'
 import { firstPasswordRules } from '@/ui/forms/rules'
 import { untilReplaced } from '@/ui/forms/useAction'
 import { useTextForm } from '@/ui/forms/useTextForm'
@@ -27,26 +25,29 @@ const createAccount = async (username: string, password: string): Promise<Next> 
   return () => openConfirmation(username, password, nextStep.codeDeliveryDetails.attributeName)
 }
 
-/** Signs in to an account that a request without a response may have created. The log-in screen does so later. */
+/**
+ * Signs in to an account whose sign-up response was lost: the client then retries, and the retry fails since the account
+ * exists.
+ */
 const resumeAccount = async (username: string, password: string): Promise<Next> => {
-  await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
-  return signInByPassword(username, password)
+  const next = await signInByPassword(username, password).catch(() => undefined)
+  if (next) await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
+  return next
 }
 
 export const LogInCredentials = () => {
-  const isUnanswered = useRef(false)
   const { control, submit, canSubmit, isRunning } = useTextForm({
     rules: { password: firstPasswordRules(signInFlow.get().signUp) },
     start: { password: '' },
     onSubmit: async ({ password }) => {
       // Deterministic: the same address gives the same user name.
       const username = uuid(signInFlow.get().signUp.email ?? '', uuid.DNS)
+      // An earlier sign-up with this address may have another phone number, to which the code would go.
+      const isRepeated = (await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)) === username
       try {
         return await createAccount(username, password)
       } catch (error) {
-        // Only after a lost response: an older account would send its code to the phone number that it was created with.
-        isUnanswered.current ||= isOutcomeUnknown(error)
-        const next = isUnanswered.current ? await resumeAccount(username, password).catch(() => undefined) : undefined
+        const next = isRepeated ? undefined : await resumeAccount(username, password)
         if (next) return next
         throw error
       }
