@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { FlashList } from '@/platform/longList'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SharedTripItem } from '@/services/records/trips'
+import { openTrip } from '@/services/utils/openers'
 import { HeaderStack } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { openTrip } from './openTrip'
 import { TripView } from './TripView'
 
 export const SharedTrips: ScreenOf<{ sharedTrips: SharedTripItem[] }> = ({ route }) => {

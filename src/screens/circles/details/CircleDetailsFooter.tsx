@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useCircleContext } from '@/services/contexts/CircleContext'
+import { openCircleInvites } from '@/services/utils/openers'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { MembersTab } from './memberRows'
-import { openInvites } from './openInvites'
 
 /** Resolves to true on success. */
 type Change = (ids: string[]) => Promise<boolean>
@@ -77,7 +77,7 @@ export const CircleDetailsFooter = ({
   const invite = (
     <Button
       fullWidthRow
-      onPress={openInvites}
+      onPress={openCircleInvites}
       rightIcon={<Icon color={colorPalette.white} name="UserCircleAdd" size={normalize(22)} />}
       text="Invite Member"
       textStyle={label}

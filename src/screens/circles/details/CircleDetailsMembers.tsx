@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle } from '@/services/records/social'
+import { openProfile } from '@/services/utils/openers'
 import { toggled } from '@/services/utils/toggled'
 import { Tabs, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { openProfile } from '../openProfile'
 import { MembersList } from './MembersList'
 import { invitationRows, MembersTab, memberRows } from './memberRows'
 

@@ -2,14 +2,13 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { CircleInvitation, CircleMember } from '@/services/records/social'
+import { openCircleInvites, openProfile } from '@/services/utils/openers'
 import { byName, truncateText } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, AvatarWithName, Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { openProfile } from '../openProfile'
 import { CircleTab } from './CircleDetailsHeader'
-import { openInvites } from './openInvites'
 
 type Props = {
   members: CircleMember[]
@@ -57,7 +56,7 @@ export const MembersView = ({ members, invitations, isOwner, setActiveTabId }: P
       </View>
       {isOwner ? (
         <View style={styles.buttons}>
-          <Button fullWidthRow onPress={openInvites} text="Invite Members" textStyle={styles.label} />
+          <Button fullWidthRow onPress={openCircleInvites} text="Invite Members" textStyle={styles.label} />
           <Button
             fullWidthRow
             onPress={() => setActiveTabId(CircleTab.Members)}

@@ -3,11 +3,10 @@ import { Image } from 'expo-image'
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { openCircleInvites } from '@/services/utils/openers'
 import { Button, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
-
-import { openInvites } from './openInvites'
 
 type Props = {
   invitesCount: number
@@ -33,7 +32,7 @@ export const NoMembersView = ({ invitesCount, presRef }: Props) => (
       </Text>
     </View>
     <View>
-      <Button fullWidth onPress={openInvites} text="Invite Members" />
+      <Button fullWidth onPress={openCircleInvites} text="Invite Members" />
       <Text h6_1 onPress={() => presRef.current?.present()} style={styles.link}>
         How Wenlow Circles work
       </Text>

@@ -2,10 +2,9 @@ import AllAboard from '@assets/marks/NoTrips.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
+import { openTripBuilder } from '@/services/utils/openers'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
-
-import { openTripBuilder } from './openTripBuilder'
 
 type Props = { circleId: string; withHeading?: boolean }
 

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 
 import { Strip } from '@/platform/strip'
 import type { Trip } from '@/services/records/trips'
+import { openTripBuilder } from '@/services/utils/openers'
 import { Button, Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { CircleTab } from './CircleDetailsHeader'
 import { OverviewTripsCard } from './OverviewTripsCard'
-import { openTripBuilder } from './openTripBuilder'
 
 type Props = { trips: Trip[]; circleId: string; setActiveTabId: (id: number) => void }
 

@@ -1,13 +1,12 @@
-import { openScreen } from '@/platform/navigation'
 import type { SelectedTrip } from '@/services/records/trips'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
+import { openTrip } from '@/services/utils/openers'
 
-/** The trips tab opens the dashboard if the user is on the trip. */
 export const useOpenTrip = () => {
   const dispatch = useAppDispatch()
   return (trip: SelectedTrip & { id: string }) => {
     dispatch(setSelectedTrip(trip))
-    openScreen('TabNavigator', { screen: 'Trips', params: { selectedTripId: trip.id } })
+    openTrip(trip.id)
   }
 }

@@ -6,13 +6,13 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 import type { Circle, CircleMember } from '@/services/records/social'
 import { hasLargeHeight } from '@/services/utils/device'
+import { openProfile } from '@/services/utils/openers'
 import { initialsOf } from '@/services/utils/texts'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { Avatar, Text } from '@/ui'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
 
 import { CircleMemberRole } from '../circleRoles'
-import { openProfile } from '../openProfile'
 
 type Props = { item: Circle; userId: string | undefined; onPress: () => void }
 

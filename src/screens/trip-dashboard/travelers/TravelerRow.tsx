@@ -1,7 +1,7 @@
 import EmptyImage from '@assets/marks/EmptyImage.png'
 
-import { openProfile } from '@/screens/circles'
 import { useAuthContext } from '@/services/contexts/AuthContext'
+import { openProfile } from '@/services/utils/openers'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { AvatarWithSubHeader } from '@/ui'
 import { colorPalette } from '@/ui/theme'
