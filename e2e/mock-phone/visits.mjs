@@ -132,7 +132,7 @@ const invite = async ({ press, shot }) => {
   await shot('invite-review')
   await press('Confirm Invite Message', 'button')
   await shot('invite-message')
-  await press('Send invite (5)', 'button')
+  await press('Send invite (6)', 'button')
   await shot('invited')
 }
 
