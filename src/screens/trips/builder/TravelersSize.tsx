@@ -9,7 +9,6 @@ import { resetTripCreationState, setEditTrip, setSoloTraveler, setSourceScreen }
 import { TravelersSizeOptions } from '../answers/TravelersSizeOptions'
 import { TripBuilderFrame } from './TripBuilderFrame'
 
-/** First page of the Trip Builder. The draft is reset when this page unmounts. */
 type Params = {
   onlyCreateScreen?: boolean
   circleId?: string
@@ -22,6 +21,7 @@ type Params = {
   description?: string
 }
 
+/** First page of the Trip Builder. */
 export const TravelersSize: ScreenOf<Params | undefined> = ({ route }) => {
   const dispatch = useAppDispatch()
   const draft = useAppSelector(({ trips }) => trips.editTrip)
