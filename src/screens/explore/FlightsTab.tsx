@@ -81,7 +81,12 @@ export const FlightsTab = () => {
       ) : null}
       {isMultiCity
         ? multiCity.map((route, index) => (
-            <View aria-label={`Flight ${index + 1}`} key={index} role="group" style={styles.flight}>
+            <View
+              aria-label={`Flight ${index + 1}`}
+              key={index}
+              role="group"
+              style={[styles.flight, index < multiCity.length - 1 && styles.ruled]}
+            >
               <FlightRouteFields {...openers(index)} route={route} />
               {index >= FEWEST_FLIGHTS ? (
                 <Button
@@ -131,12 +136,8 @@ export const FlightsTab = () => {
 
 const styles = StyleSheet.create({
   form: { gap: normalize(14) },
-  flight: {
-    borderBottomColor: colorPalette.black[300],
-    borderBottomWidth: 1,
-    gap: normalize(10),
-    paddingBottom: normalize(16),
-  },
+  flight: { gap: normalize(10) },
+  ruled: { borderBottomColor: colorPalette.black[300], borderBottomWidth: 1, paddingBottom: normalize(16) },
   centred: { alignSelf: 'center', marginVertical: 0 },
   link: { fontSize: normalize(15) },
 })

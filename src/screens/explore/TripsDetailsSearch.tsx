@@ -47,7 +47,7 @@ export const TripsDetailsSearch = ({ searchParams, setSearchParams, isPopular, s
   const { themeId, CheckInDate, CheckOutDate, Destination, Rooms } = searchParams
 
   const setDates = (from: string, to: string) => {
-    const dates = { CheckInDate: dayText(from), CheckOutDate: dayText(to) }
+    const dates = { CheckInDate: from, CheckOutDate: to }
     dispatch(storeDate(dates))
     return dates
   }
