@@ -59,10 +59,10 @@ export const blockSecondTaps = () => {
   }
 
   const follow = ({ clientX: x, clientY: y, detail, target, timeStamp }: MouseEvent) => {
-    // The keyboard presses without a place, and a second tap that was kept begins nothing.
+    // Key presses have no position, and a blocked tap starts nothing.
     if (detail === 0 || isKept || (target instanceof Element && target.className === SHIELD)) return
     stop()
-    // Whoever has pulled something may pull it on at once.
+    // A drag may continue at once.
     if (Math.hypot(x - down.x, y - down.y) > SIZE / 4) return
     const pressed = controlAt(x, y)
     look = () => {

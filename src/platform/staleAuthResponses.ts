@@ -4,7 +4,7 @@ import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { endSession } from './endedSessions'
 
 // The identity client stores every response, however late: an abandoned sign-in would replace the next user's session,
-// and a refused token refresh would sign out whoever is signed in by then.
+// and a refused token refresh would sign out the next user.
 const { tokenOrchestrator, authTokenStore } = cognitoUserPoolsTokenProvider
 
 export class StaleAuthResponse extends Error {

@@ -217,7 +217,7 @@ test.each<[string, () => Answer, () => Answer, boolean]>([
   ['a change that arrived', lost, () => [{ ...stored, image: 'public/trips/c1.jpg' }], true],
   ['a change that arrived before the connection broke for a moment', lost, afterBreak([stored]), true],
   ['a change that got lost', lost, () => [named], false],
-  ['a change of which nobody can tell', lost, lost, false],
+  ['a change whose outcome stays unknown', lost, lost, false],
   ['a refusal', () => Response.json({ message: 'No.' }, { status: 403 }), () => [stored], false],
 ])('after a lost response, the stored trip decides: %s', async (_, PUT, GET, isDone) => {
   answerWith({ PUT, GET })
@@ -237,6 +237,20 @@ test('deleting a missing trip succeeds', async () => {
   }
 })
 
+test('a move into the plan is never sent twice after a lost response', async () => {
+  const saved = { TripListId: 'w1', Id: 'p1', EntityId: 'h1', EntityType: 'stays', EntityInfo: {} }
+  for (const planned of ['h1', 'h2']) {
+    const POST = jest.fn(lost)
+    answerWith({ POST, GET: () => [saved] })
+    const store = openStore()
+    await store.dispatch(getTripList.initiate('t1'))
+    answerWith({ POST, GET: () => [{ ...saved, EntityId: planned }] })
+    const { data } = await store.dispatch(moveTriplistToTripPlan.initiate('w1'))
+    expect(data).toEqual(planned === 'h1' ? { Id: 'p1' } : undefined)
+    expect(POST).toHaveBeenCalledTimes(1)
+  }
+})
+
 test('a traveller’s answer is looked for in their own record', async () => {
   const traveller = (Id: string, IsGoing: boolean) => ({ travellerInfo: { Id, IsGoing, AdultsCount: 1 } })
   answerWith({ PUT: lost, GET: () => [traveller('1', false), traveller('2', true)] })
@@ -253,7 +267,7 @@ test.each([
   [{ Email: 'zed@example.com' }, false],
   // A name alone doesn't identify a traveller, so the invitation is sent again.
   [{}, false],
-])('knows whether somebody with %j is among the travellers', (address, expected) => {
+])('knows whether a contact with %j is among the travellers', (address, expected) => {
   const travellerInfo = { TravellerUserId: 'u1', Email: 'ann@example.com', Phone: '+15550101' }
   const travellers = [{ travellerInfo }] as TripTraveller[]
   expect(areInvited(travellers, [{ Name: 'Ann', Phone: '', ...address }])).toBe(expected)

@@ -31,15 +31,15 @@ export const AuthProvider = ({ children }: { children: ReactNode }) => {
   const dispatch = useDispatch()
   const [auth, updateAuth] = useReducer(merge, undecided)
 
-  const wasSomebodyHere = useRef(false)
+  const wasSignedIn = useRef(false)
   useEffect(() => {
-    if (auth.isSignIn) wasSomebodyHere.current = true
+    if (auth.isSignIn) wasSignedIn.current = true
     if (!isSignedOut(auth)) return
     clearPersonalData(dispatch)
-    if (!wasSomebodyHere.current) return
-    wasSomebodyHere.current = false
+    if (!wasSignedIn.current) return
+    wasSignedIn.current = false
     notifySignedOut()
-    forgetPictures().catch(error => console.warn('Pictures of the last person could not be removed:', error))
+    forgetPictures().catch(error => console.warn('Cached pictures could not be removed:', error))
   }, [auth, dispatch])
 
   return <AuthContext value={{ auth, updateAuth }}>{children}</AuthContext>

@@ -39,7 +39,7 @@ test.each<[string, sent: unknown, whole: unknown]>([
     },
   ],
   ['has entries that mean nothing', { ...empty, Rooms: [null, {}, 'x', { Beds: [] }] }, empty],
-  ['has fields that nobody named', { ...empty, Stars: 4 }, { ...empty, Stars: 4 }],
+  ['has unknown fields', { ...empty, Stars: 4 }, { ...empty, Stars: 4 }],
   ['lacks its id', { Name: 'Rosa' }, undefined],
   ['is nothing', null, undefined],
   ['is a list', [], undefined],

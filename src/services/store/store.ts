@@ -7,7 +7,7 @@ import { caches } from './caches'
 import { carsSlice } from './carsSlice'
 import { flightFilterSlice } from './flightFilterSlice'
 import { flightsSlice } from './flightsSlice'
-import { personCleared } from './personCleared'
+import { signedOut } from './signedOut'
 import { staysSlice } from './staysSlice'
 import { tabBarSlice } from './tabBarSlice'
 import { tripPlanSlice } from './tripPlanSlice'
@@ -34,7 +34,7 @@ const cachesOf = (state: RootState): Partial<RootState> =>
   Object.fromEntries(caches.map(({ reducerPath }) => [reducerPath, state[reducerPath]]))
 
 export const rootReducer = (state: RootState | undefined, action: UnknownAction) =>
-  combined(state && personCleared.match(action) ? cachesOf(state) : state, action)
+  combined(state && signedOut.match(action) ? cachesOf(state) : state, action)
 
 // The copied tab bar props contain functions and navigation objects.
 const notPlainData = ['tabBar.tabBarProps']

@@ -31,7 +31,7 @@ test('hands a number over as a number', () => {
   expect(onChange).toHaveBeenCalledWith(10)
 })
 
-test('marks nothing that nobody chose and "Done" would not take', () => {
+test('marks no option that was neither chosen nor would be taken by "Done"', () => {
   show({ setShowRoomsSheet: jest.fn(), showSearch: true })
   expect(marked()).toBe(1)
   fireEvent.changeText(screen.getByPlaceholderText('Search...'), 'year')

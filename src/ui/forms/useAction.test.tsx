@@ -46,7 +46,7 @@ test.each([
   expect(left.told).toEqual(heardAfterLeaving)
 })
 
-test('nobody hears of the changes of whoever was there before', async () => {
+test('changes of the previous user are not reported', async () => {
   const { answers, told } = await startThree('save')
   notifySignedOut()
   await act(async () => answers[0]?.reject(new Error('No.')))

@@ -83,5 +83,6 @@ const styles = StyleSheet.create({
     marginTop: normalize(2),
     paddingHorizontal: normalize(16),
   },
-  noTabs: { alignItems: 'center' },
+  // The height of the tabs, so that the title stays in place when they appear.
+  noTabs: { alignItems: 'center', height: normalize(40), justifyContent: 'center' },
 })

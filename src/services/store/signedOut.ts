@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit'
 
 /** Dispatched at sign-out; resets every slice. */
-export const personCleared = createAction('personCleared')
+export const signedOut = createAction('signedOut')
