@@ -12,10 +12,12 @@ import { FormArea } from './FormArea'
 
 type Props = {
   title: string
-  description: string
+  description?: string
   descriptionWidth?: number
   onExit: () => void
-  /** The step is being submitted: fields and "Cancel" are locked. */
+  exitText?: string
+  hideBack?: boolean
+  /** The step is being submitted: fields and exit are locked. */
   isSending?: boolean
   children?: ReactNode
   footer: ReactNode
@@ -27,6 +29,8 @@ export const WizardFrame = ({
   description,
   descriptionWidth = 300,
   onExit,
+  exitText = 'Cancel',
+  hideBack = false,
   isSending = false,
   children,
   footer,
@@ -36,9 +40,11 @@ export const WizardFrame = ({
     <View style={styles.screen}>
       <View style={styles.header}>
         <HeaderStack
+          hideLeftIcon={hideBack}
+          onLeftIconPress={hideBack ? () => undefined : undefined}
           onRightIconPress={isSending ? undefined : onExit}
-          rightIcon={<Text style={[styles.exit, isSending && styles.off]}>Cancel</Text>}
-          rightIconLabel="Cancel"
+          rightIcon={<Text style={[styles.exit, isSending && styles.off]}>{exitText}</Text>}
+          rightIconLabel={exitText}
         />
       </View>
       <KeyboardScrollView contentContainerStyle={styles.content} style={styles.scroller}>
@@ -48,7 +54,9 @@ export const WizardFrame = ({
         <Text h5 aria-level={1} role="heading" style={styles.title}>
           {title}
         </Text>
-        <Text style={[styles.description, { maxWidth: normalize(descriptionWidth) }]}>{description}</Text>
+        {description ? (
+          <Text style={[styles.description, { maxWidth: normalize(descriptionWidth) }]}>{description}</Text>
+        ) : null}
         <FormArea isSending={isSending}>{children}</FormArea>
       </KeyboardScrollView>
       <KeyboardFooter>
