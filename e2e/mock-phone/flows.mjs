@@ -1,3 +1,4 @@
+import { isIphone } from './device.mjs'
 import { findActivity, findCar, findFlight, findStay, takeFirst } from './searches.mjs'
 import { visits } from './visits.mjs'
 
@@ -135,7 +136,8 @@ const activity = async (user, { press, sees, shot, type } = user) => {
   await shot('activity-questions')
   await takeFirst(user, /Select Country/)
   await press(/^Date of birth/, 'button')
-  await press(String(new Date().getFullYear() - 20))
+  // An iPhone's wheel shows two years before the current one.
+  for (let back = isIphone ? 2 : 20; back <= 20; back += 2) await press(String(new Date().getFullYear() - back))
   await press('Done', 'button')
   await type(/^Traveler height/, '170')
   await shot('activity-typing')
