@@ -11,10 +11,11 @@ import { openTestEnvironment } from './testEnvironment'
 
 const environment = openTestEnvironment()
 
-/** Adds a child or infant with the default age. */
+/** Adds a child or infant of the lowest age. */
 const addYoung = async (page: Page, kind: string) => {
   await press(page, `More: ${kind}`)
   await press(page, /^Select age/)
+  await page.getByRole('option').first().click()
   await press(page, 'Done')
   await page.getByRole('listbox').waitFor({ state: 'hidden' })
 }
