@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises'
+
 import { findActivity, findCar, findFlight, findStay } from './searches.mjs'
 
 // Screens and sheets that other flows don't open.
@@ -53,6 +55,8 @@ const flights = async (user, { back, press, sees } = user) => {
   }
   await press('Select Classic', 'button')
   await sees('Your fare: Classic')
+  // The notice about the return flight shows for 10 s, and its close control is above those of sheets.
+  while (user.texts().some(text => text.includes('Choose a return flight'))) await wait(500)
   await visit(user, { 'flight-price': 'View price summary' })
   await press('Show Details')
   await user.shot('flight-details')
