@@ -231,7 +231,7 @@ const whoIsIn = (page: Page) =>
     return key && localStorage.getItem(key)
   })
 
-test('drops the answer to a sign-in that somebody went back from', async () => {
+test('drops the response to an abandoned sign-in', async () => {
   const env = await environment
   const page = await env.open()
   await openLogin(page)
@@ -271,7 +271,7 @@ test('keeps people in while the identity service is gone, and the next person ou
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
 })
 
-test('opens the link that brought somebody whose session has ended', async () => {
+test('opens a link after signing in again, when the session has expired', async () => {
   const { address } = await environment
   const page = await enter('planner@example.com')
   await leaveForHours(page)

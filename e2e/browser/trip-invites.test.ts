@@ -19,7 +19,7 @@ const openTrip = async (email: string, name: string) => {
 }
 const openTab = (page: Page, name: string | RegExp) => press(page, name, 'tab')
 
-test('a planner invites a circle and single people, and nobody twice', async () => {
+test('a planner invites a circle and single contacts, each once', async () => {
   const env = await environment
   const page = await openTrip('planner@example.com', 'Chloe’s Bachelorette Party')
   await openTab(page, 'TRAVELERS')

@@ -86,7 +86,7 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
     const account = findAccount(db, username)
     if (account && !account.confirmed) fail('UserNotConfirmedException', 'User is not confirmed.')
     const to = way && account?.attributes[way.kind]
-    // An unverified address may be somebody else's, so codes sent to it open no account.
+    // An unverified address may belong to another person, so codes sent to it open no account.
     if (!way || !account || !to || !isVerified(account, way.kind)) {
       return { ChallengeName: 'SELECT_CHALLENGE', AvailableChallenges: ['PASSWORD_SRP'], Session: randomUUID() }
     }

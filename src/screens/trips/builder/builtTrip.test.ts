@@ -19,7 +19,7 @@ const draft = { name: 'Lisbon', setting: { ...group, TravelOptions: [...group.Tr
 
 const trip = (run: Partial<Run>, cover = '') => builtTrip({ ...fresh, editTrip: draft, ...run }, 't1', cover)
 
-test('writes a new trip whole, with null for what nobody knows yet', () => {
+test('writes all fields of a new trip, with null for unknown ones', () => {
   expect(trip({ editTrip: { ...draft, isLocationDisabled: true, isDatesDisabled: true } })).toEqual({
     id: 't1',
     name: 'Lisbon',
