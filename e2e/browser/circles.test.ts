@@ -17,6 +17,17 @@ const openCircle = async (page: Page, name: string) => {
   await button(page, 'Circle settings').waitFor()
 }
 
+// The explainer opens without a press, so the first presses on it can be blocked.
+const closeExplainer = async (page: Page) => {
+  await button(page, 'Close').waitFor()
+  while (await page.locator('[aria-modal=true]').count()) {
+    await button(page, 'Close')
+      .press('Enter', { timeout: 1000 })
+      .catch(() => undefined)
+    await page.waitForTimeout(700)
+  }
+}
+
 test('two people share a circle from its making to its end', async () => {
   const env = await environment
   const theo = await logIn(env, 'traveller@example.com')
@@ -66,7 +77,7 @@ test('two people share a circle from its making to its end', async () => {
   await press(nina, 'Send invites (2)')
   await says(nina, 'Great job!')
   await press(nina, 'Manage this Circle')
-  await press(nina, 'Close')
+  await closeExplainer(nina)
   await says(nina, '2 Pending Invites')
 
   // The alerts list updates while it is open.
@@ -79,7 +90,7 @@ test('two people share a circle from its making to its end', async () => {
   await press(theo, 'Accept')
   await inView(theo.getByText('You have a Circle invite!')).waitFor({ state: 'detached' })
   await openCircle(theo, 'Lake Trip')
-  await press(theo, 'Close')
+  await closeExplainer(theo)
   await says(theo, 'Members (3)')
 
   await nina.goBack()
