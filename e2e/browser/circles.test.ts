@@ -17,16 +17,9 @@ const openCircle = async (page: Page, name: string) => {
   await button(page, 'Circle settings').waitFor()
 }
 
-// The explainer opens without a press, so the first presses on it can be blocked.
-const closeExplainer = async (page: Page) => {
-  await button(page, 'Close').waitFor()
-  while (await page.locator('[aria-modal=true]').count()) {
-    await button(page, 'Close')
-      .press('Enter', { timeout: 1000 })
-      .catch(() => undefined)
-    await page.waitForTimeout(700)
-  }
-}
+/** Toasts above the explainer have a close control as well. */
+const closeExplainer = (page: Page) =>
+  page.locator('[aria-modal=true]').getByRole('button', { name: 'Close', exact: true }).last().click()
 
 test('two people share a circle from its making to its end', async () => {
   const env = await environment
