@@ -27,7 +27,7 @@ const Opening = ({ color }: { color: string }) => (
 // Part of the browser's first chunk: import each component from its own file, not from the kit's index.
 export const StartScreen = ({ open, opening, bottomInset = 0 }: Props) => (
   <View style={styles.screen}>
-    {/* Ends above the safe-area inset, like the text, so that the text doesn't cover the people. */}
+    {/* Ends above the safe-area inset, like the text, so that the text doesn't cover the faces. */}
     <Image source={background} style={[styles.background, { bottom: bottomInset }]} resizeMode="cover" aria-hidden />
     <View style={[styles.content, { paddingBottom: normalize(24) + bottomInset }]}>
       <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     // Colour of the picture's lower edge.
     backgroundColor: '#011535',
   },
-  // In a low window the picture is cropped at the top, so that the text doesn't cover the people.
+  // In a low window the picture is cropped at the top, so that the text doesn't cover the faces.
   background: {
     position: 'absolute',
     width: '100%',

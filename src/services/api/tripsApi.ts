@@ -318,7 +318,7 @@ export const tripsApi = createApi({
       queryFn: ({ tripId, body }, api, _options, call) => {
         const request = { url: path`/trips/${tripId}/invites`, method: 'POST', body }
         const known = cachedTravellers(api, tripId)
-        // Only people who weren't listed before show whether a request without a response has arrived.
+        // Only new entries of the list show whether a request without a response has arrived.
         const newcomers = body.Invitees.filter(invitee => !areInvited(known, [invitee]))
         return sendChange<TripTraveller[]>(
           call,

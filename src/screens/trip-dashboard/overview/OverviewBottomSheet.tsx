@@ -22,7 +22,7 @@ type Props = {
   isGoingStatus: boolean | null
 }
 
-/** Asks a traveller on the first visit how many people they book for. */
+/** Asks for the size of the traveller's party on the first visit. */
 export const OverviewBottomSheet = ({ bottomSheetRef, tripId, traveler, isGoingStatus }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const [adultsCount, setAdultsCount] = useState(traveler.AdultsCount || 1)

@@ -6,7 +6,7 @@ export type TravelerEntry = {
   name: string
   lastName: string
   picture: string
-  /** Undefined for invited people without an account. */
+  /** Undefined for invitees without an account. */
   userId?: string
   /** Null while unanswered. */
   isGoing: boolean | null
@@ -57,7 +57,7 @@ export const travelerEntries = (
         isPlanner: true,
       }
     : undefined
-  // The e-mail address identifies people without an account who were invited to both the trip and the circle.
+  // The e-mail address identifies invitees without an account who were added to both the trip and the circle.
   const addresses = new Set(travelers.map(({ profile }) => profile.email.toLowerCase()).filter(Boolean))
   const invited = (circle?.Invitations ?? [])
     .filter(({ Email }) => !addresses.has(Email.toLowerCase()))
