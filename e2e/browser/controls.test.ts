@@ -57,6 +57,12 @@ test('arrow keys move in tabs and radio buttons, and a field that opens a sheet 
   await page.getByRole('dialog').waitFor()
 })
 
+test('a slow press opens a tab too', async () => {
+  const page = await logIn(await environment, 'new@example.com')
+  await page.getByRole('tab', { name: 'Trips' }).click({ delay: 700 })
+  await page.getByRole('tab', { name: 'Trips', selected: true }).waitFor()
+})
+
 test('a toast stays while people go on, above what they press next, and waits while a sheet fills the screen', async () => {
   const page = await logIn(await environment, 'planner@example.com', '/trips')
   await page.clock.install()

@@ -78,12 +78,13 @@ const tabIcon = (look: Look, focused: boolean): ReactNode =>
   )
 
 /**
- * Tab bar properties for the explore stack's copy. A press there always leaves that stack, also for the focused tab.
+ * Tab bar properties for the explore stack's copy. A press there, short or long, always leaves that stack, also for the
+ * focused tab.
  */
 const copyOf = (props: BottomTabBarProps): BottomTabBarProps => {
-  const emit = ({ type, target }: { type: string; target?: string }) => {
+  const emit = ({ target }: { target?: string }) => {
     const tab = props.state.routes.find(({ key }) => key === target)
-    if (type === 'tabPress' && tab) openScreen('TabNavigator', { screen: tab.name as keyof TabParams })
+    if (tab) openScreen('TabNavigator', { screen: tab.name as keyof TabParams })
     return { defaultPrevented: true }
   }
   return {
@@ -135,6 +136,8 @@ export const TabNavigator = () => {
     <Tabs.Navigator
       initialRouteName="Home"
       screenLayout={guardTab}
+      // The library ignores a press that lasts half a second.
+      screenListeners={({ navigation, route }) => ({ tabLongPress: () => navigation.navigate(route.name) })}
       tabBar={props => <MainTabBar {...props} />}
       screenOptions={({ route: { name } }) => ({
         headerShown: false,

@@ -20,8 +20,11 @@ const findMade = async ({ names, earlierIds }: CircleAttempt) =>
 
 export type CircleStore = ContextStore<CircleState, CircleAction>
 
+/** Orders the list's requests with those of single circles, or an old response would list a circle again. */
+const CIRCLES = 'circles'
+
 export const loadCircles = ({ load }: CircleStore) =>
-  load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }))
+  load(CircleService.getCircles, payload => ({ type: 'GET_CIRCLES_SUCCESS', payload }), CIRCLES)
 
 const endCircle = (store: CircleStore, circleId: string, send: () => Promise<unknown>) =>
   store.run(async commit => {
@@ -43,7 +46,7 @@ export const createCircleOperations = (store: CircleStore) => ({
     const ask = () => CircleService.getCircleDetails(circleId)
     const isSameSession = captureSession()
     try {
-      await store.loadQuietly(ask, payload => ({ type: 'KEEP_CIRCLE', payload }), `circle ${circleId}`)
+      await store.loadQuietly(ask, payload => ({ type: 'KEEP_CIRCLE', payload }), CIRCLES)
     } catch (error) {
       if (!isGoneFor(error)) throw error
       if (isSameSession()) await store.run(async commit => commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId }))

@@ -1,10 +1,14 @@
 import { createContextStore } from './createContextStore'
 
 type State = { isLoading?: boolean; names: string[] }
-type Action = { type: 'list'; names: string[] } | { type: 'remove'; name: string } | { type: 'flag' }
+type Action =
+  | { type: 'list'; names: string[] }
+  | { type: 'add' | 'remove'; name: string }
+  | { type: 'flag' }
 
 const reducer = (state: State, action: Action): State => {
   if (action.type === 'list') return { ...state, names: action.names }
+  if (action.type === 'add') return { ...state, names: [...state.names, action.name] }
   if (action.type === 'remove') return { ...state, names: state.names.filter(name => name !== action.name) }
   return { ...state, isLoading: !state.isLoading }
 }
@@ -22,6 +26,7 @@ const openStore = () => {
     store.load(
       () => new Promise<string[]>(resolve => answers.push(resolve)),
       names => ({ type: 'list', names }),
+      'names',
     )
   return { store, load, answers }
 }
@@ -50,6 +55,18 @@ test('an older response that arrives last is dropped', async () => {
   expect(store.read().names).toEqual(['Ann'])
   answers[2]!(['Ann'])
   await Promise.all(loading)
+})
+
+test('a record requested before the list doesn’t return to it', async () => {
+  const { store, load, answers } = openStore()
+  const send = jest.fn<Promise<string>, []>().mockRejectedValue(new Error('Bo is gone.'))
+  send.mockReturnValueOnce(new Promise(resolve => setTimeout(() => resolve('Bo'), 10)))
+  const adding = store.loadQuietly(send, name => ({ type: 'add', name }), 'names')
+  const loading = load()
+  answers[0]!(['Ann'])
+  await loading
+  await expect(adding).rejects.toThrow('Bo is gone.')
+  expect(store.read().names).toEqual(['Ann'])
 })
 
 test.each([

@@ -86,7 +86,8 @@ export const createContextStore = <
 
   /**
    * Loads data that other users change too. A response that is older than a change or than a newer response is dropped
-   * and the request repeated. `name` tells apart records that one action type stores.
+   * and the request repeated. `name` tells apart records that one action type stores, and orders requests of different
+   * types that store the same record.
    */
   const loadQuietly = async <Reply>(
     request: () => Promise<Reply>,
@@ -102,7 +103,7 @@ export const createContextStore = <
       const kind = name ?? action.type
       if (requestedAt < Math.max(changedAt, loadedAt.get(kind) ?? 0)) continue
       loadedAt.set(kind, requestedAt)
-      newestLoads.set(kind, () => load(request, keep, name))
+      newestLoads.set(`${action.type} ${kind}`, () => load(request, keep, name))
       dispatch(action)
       return reply
     }
