@@ -12,7 +12,7 @@ const addressFor = (file: string, folder: string) => {
   return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(folder, `${name}.sock`)
 }
 
-const answers = (address: string) =>
+const isReachable = (address: string) =>
   new Promise<boolean>(resolve => {
     const caller = connect(address)
     caller.once('error', () => resolve(false))
@@ -27,7 +27,7 @@ export const claim = async (file: string) => {
   // Processes may use different temporary folders, so the lock file names the folder of its holder's socket.
   const lock = `${file}.lock`
   const folders = [tmpdir(), ...(existsSync(lock) ? [readFileSync(lock, 'utf8')] : [])]
-  const isHeld = await Promise.all(folders.map(folder => answers(addressFor(file, folder))))
+  const isHeld = await Promise.all(folders.map(folder => isReachable(addressFor(file, folder))))
   if (isHeld.includes(true)) {
     throw new StartFailure(
       `Another backend is using the data file ${file}. Stop that one first, or choose a file with --data.`,

@@ -268,9 +268,9 @@ test('a changed password ends the sessions and push notifications of other devic
 
 test('a password change with a lost response is recognised, and a rejected one reported', async () => {
   const { changePassword } = jest.requireActual<typeof ChangePassword>('@/screens/menu/changePassword')
-  const asked = jest.spyOn(global, 'fetch')
+  const fetched = jest.spyOn(global, 'fetch')
   const changes = () =>
-    asked.mock.calls.filter(([, call]) => JSON.stringify(call?.headers).includes('ChangePassword')).length
+    fetched.mock.calls.filter(([, call]) => JSON.stringify(call?.headers).includes('ChangePassword')).length
   await identity.signIn({ username: 'maya@example.com', password })
   // Entering the current password as the new one must not count as a change.
   await expect(changePassword('Another-2027!', password)).rejects.toThrow('Incorrect username or password.')
@@ -294,9 +294,9 @@ test('personal data isn’t cached by browsers', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const headers = { authorization: `Bearer ${await identity.idToken()}` }
   for (const path of ['/api/trips/v1/trips', '/api/bookings/v1/booking', '/api/social/v1/none']) {
-    const answer = await fetch(server.url + path, { headers })
-    await answer.body?.cancel()
-    expect(Object.fromEntries(answer.headers)).toMatchObject({
+    const reply = await fetch(server.url + path, { headers })
+    await reply.body?.cancel()
+    expect(Object.fromEntries(reply.headers)).toMatchObject({
       'cache-control': 'no-store',
       'x-content-type-options': 'nosniff',
       'referrer-policy': 'strict-origin-when-cross-origin',
@@ -307,13 +307,13 @@ test('personal data isn’t cached by browsers', async () => {
 test('long responses are compressed if the client accepts it', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const authorization = `Bearer ${await identity.idToken()}`
-  const ask = async (path: string, accepted: string) => {
-    const answer = await fetch(`${server.url}/api/${path}`, { headers: { authorization, 'accept-encoding': accepted } })
-    return { encoding: answer.headers.get('content-encoding'), text: await answer.text() }
+  const load = async (path: string, accepted: string) => {
+    const reply = await fetch(`${server.url}/api/${path}`, { headers: { authorization, 'accept-encoding': accepted } })
+    return { encoding: reply.headers.get('content-encoding'), text: await reply.text() }
   }
-  const plain = await ask('trips/v1/trips', 'identity')
+  const plain = await load('trips/v1/trips', 'identity')
   expect(plain.encoding).toBeNull()
-  expect(await ask('trips/v1/trips', 'gzip, deflate')).toEqual({ ...plain, encoding: 'gzip' })
+  expect(await load('trips/v1/trips', 'gzip, deflate')).toEqual({ ...plain, encoding: 'gzip' })
 })
 
 test('rejects malformed requests', async () => {
@@ -328,8 +328,8 @@ test('rejects malformed requests', async () => {
     '['.repeat(20_000),
   ]
   for (const operation of ['Service.GetCredentialsForIdentity', 'ProviderService.SignUp', 'ProviderService.GetUser']) {
-    const answers = await Promise.all(texts.map(text => callIdentity(`AWSCognitoIdentity${operation}`, text)))
-    expect(answers).toEqual(texts.map(() => 400))
+    const responses = await Promise.all(texts.map(text => callIdentity(`AWSCognitoIdentity${operation}`, text)))
+    expect(responses).toEqual(texts.map(() => 400))
   }
 })
 

@@ -55,8 +55,8 @@ export const createPhotos = (folder: string, samples: string) => {
       await link(draft, fileOf(key))
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error
-      const kept = await readFile(fileOf(key))
-      if (!kept.equals(bytes)) refuse(409, 'There is already another photo with this name.')
+      const stored = await readFile(fileOf(key))
+      if (!stored.equals(bytes)) refuse(409, 'There is already another photo with this name.')
     } finally {
       await rm(draft, { force: true })
     }

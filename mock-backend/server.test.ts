@@ -10,7 +10,7 @@ afterAll(() => rmSync(folder, { recursive: true }))
 test('a second backend can’t use the data file of the first, not even to reset it', async () => {
   const dataFile = join(folder, 'data.json')
   const first = await startServer({ port: 0, dataFile })
-  const kept = readFileSync(dataFile, 'utf8')
+  const saved = readFileSync(dataFile, 'utf8')
   const link = join(folder, 'link')
   symlinkSync(folder, link)
   const inUse = `Another backend is using the data file ${dataFile}`
@@ -24,10 +24,10 @@ test('a second backend can’t use the data file of the first, not even to reset
     await expect(startServer({ port, dataFile: way, fresh: true })).rejects.toThrow(reason)
     changed.restore()
   }
-  expect(readFileSync(dataFile, 'utf8')).toBe(kept)
+  expect(readFileSync(dataFile, 'utf8')).toBe(saved)
 
   await first.close()
   const next = await startServer({ port: 0, dataFile, fresh: true })
-  expect(readFileSync(dataFile, 'utf8')).not.toBe(kept)
+  expect(readFileSync(dataFile, 'utf8')).not.toBe(saved)
   await next.close()
 })

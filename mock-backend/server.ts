@@ -60,15 +60,15 @@ const KEY_BYTES = 32
 
 /** Key that signs tokens, readable by the file's owner only. */
 const signingKey = (file: string) => {
-  const kept = existsSync(file) ? Buffer.from(readFileSync(file, 'utf8'), 'hex') : undefined
+  const stored = existsSync(file) ? Buffer.from(readFileSync(file, 'utf8'), 'hex') : undefined
   // A full disk can leave an empty file, and an empty key would let anybody sign tokens.
-  if (kept?.length === KEY_BYTES) return kept
+  if (stored?.length === KEY_BYTES) return stored
   const key = randomBytes(KEY_BYTES)
   writeFileSync(file, key.toString('hex'), { mode: 0o600 })
   return key
 }
 
-/** Resolves links: saving replaces the file, which would replace a link instead of its target. */
+/** Resolves links: saving replaces the file, which would break the link. */
 const realPath = (file: string) => {
   mkdirSync(dirname(file), { recursive: true })
   return existsSync(file) ? realpathSync(file) : join(realpathSync(dirname(file)), basename(file))
@@ -162,8 +162,8 @@ export const startServer = async ({
   devProxy: bundler,
 }: ServerOptions = {}) => {
   const proxy = bundler ? devProxy(bundler) : undefined
-  let answer: (listener: RequestListener) => void = () => {}
-  const listener = new Promise<RequestListener>(done => (answer = done))
+  let setListener: (listener: RequestListener) => void = () => {}
+  const listener = new Promise<RequestListener>(done => (setListener = done))
   const server = createServer((request, response) => {
     // Prevents clickjacking.
     response.setHeader('x-frame-options', 'SAMEORIGIN')
@@ -184,9 +184,9 @@ export const startServer = async ({
   }
   try {
     const file = realPath(resolve(dataFile))
-    const letGo = await claim(file)
+    const unlock = await claim(file)
     const app = await createApp({ file, fresh, bare, webFolder, hasBundler: Boolean(bundler) })
-    answer(getRequestListener(app.fetch))
+    setListener(getRequestListener(app.fetch))
     const address = server.address() as AddressInfo
     return {
       port: address.port,
@@ -194,7 +194,7 @@ export const startServer = async ({
       close: async () => {
         stop()
         await app.save()
-        letGo()
+        unlock()
       },
     }
   } catch (error) {

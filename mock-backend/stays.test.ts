@@ -38,10 +38,10 @@ afterAll(async () => {
   rmSync(folder, { recursive: true })
 })
 
-const refuseOnce = (path: string, answer: object = { status: 500, body: { message: 'Not now.' } }) =>
+const refuseOnce = (path: string, response: object = { status: 500, body: { message: 'Not now.' } }) =>
   fetch(`${server.url}/dev/refuse`, {
     method: 'POST',
-    body: JSON.stringify({ method: 'POST', path: `/api/hotels${path}`, ...answer }),
+    body: JSON.stringify({ method: 'POST', path: `/api/hotels${path}`, ...response }),
   })
 
 const rome = { locationPoint: { Lat: 41.9028, Lng: 12.4964 } }
@@ -74,7 +74,7 @@ const someHotel = expect.objectContaining({
   isAddedToGroupPlan: expect.any(Boolean),
 })
 
-const calls: [name: string, call: () => Promise<unknown>, answer: unknown][] = [
+const calls: [name: string, call: () => Promise<unknown>, response: unknown][] = [
   [
     'a search',
     () => ExploreService.getCityHotelsV2({ ...nashville, filter: { hotelName: 'honky house' } }),
@@ -116,8 +116,8 @@ const calls: [name: string, call: () => Promise<unknown>, answer: unknown][] = [
   ],
 ]
 
-test.each(calls)('the hotel service responds to %s', async (_, call, answer) => {
-  expect([await call()]).toMatchObject([answer])
+test.each(calls)('the hotel service responds to %s', async (_, call, response) => {
+  expect([await call()]).toMatchObject([response])
 })
 
 test.each([
@@ -161,10 +161,10 @@ test('a search is paged, sorted and filtered, and survives a failure', async () 
   await getHotelsMapV2(searchSessionId, { ...nashville, filter })
   expect(store.read().hotelsOnMap).toHaveLength(store.read().hotelsResult.records ?? 0)
 
-  const kept = listed()
+  const saved = listed()
   await refuseOnce('/v2/city/hotels')
   await expect(getCityHotelsV2({ ...nashville, RequestType: 'SORT' }, searchSessionId)).rejects.toThrow()
-  expect(listed()).toBe(kept)
+  expect(listed()).toBe(saved)
   expect(store.read()).toMatchObject({ isLoading: false, order: { sortBy: 'name' } })
 })
 
@@ -251,9 +251,9 @@ test('deals, theme destinations and bookings come through the cached services', 
   const { data } = await appStore.dispatch(
     postBooking.initiate({ Amount: 1, ...booking } as unknown as BookingEnvelope),
   )
-  const kept = await appStore.dispatch(getFullBooking.initiate(data?.BookingId ?? ''))
-  expect(kept.data?.booking).toMatchObject({ ...booking, BookingStatus: 'PENDING' })
-  expect(JSON.stringify(kept.data?.documents)).toContain('Free cancellation up until May 11, 2027')
+  const saved = await appStore.dispatch(getFullBooking.initiate(data?.BookingId ?? ''))
+  expect(saved.data?.booking).toMatchObject({ ...booking, BookingStatus: 'PENDING' })
+  expect(JSON.stringify(saved.data?.documents)).toContain('Free cancellation up until May 11, 2027')
   const unknown = await appStore.dispatch(getFullBooking.initiate('../../trips/v1/trips'))
   expect(unknown.error).toMatchObject({ status: 404 })
 })

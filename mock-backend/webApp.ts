@@ -79,8 +79,8 @@ export const webApp = (folder: string) => {
     if (!names.has(path)) return undefined
     const version = statSync(join(folder, path), { throwIfNoEntry: false })?.mtimeMs
     if (!version) return undefined
-    const kept = await files.get(path)
-    if (kept?.version === version) return kept
+    const cached = await files.get(path)
+    if (cached?.version === version) return cached
     const loading = load(path, version)
     files.set(path, loading)
     // A new build may remove the file while it is read, so the next request lists the folder again.

@@ -49,7 +49,7 @@ const watchFrames = async ({ seconds, step }) => {
   }
 }
 
-const tell = (name, text) => console.log(`${name.padEnd(26)}${text}`)
+const print = (name, text) => console.log(`${name.padEnd(26)}${text}`)
 const frames = ({ rate, slowest, blank }, isList) =>
   `${rate.toFixed(0).padStart(5)} frames a second, one in a hundred takes over ${slowest.toFixed(0)} ms${isList ? `, ${blank.toFixed(1)} % blank` : ''}`
 
@@ -69,18 +69,18 @@ export const benchScreens = async hotels => {
     }
     const page = await logIn({ open }, 'planner@example.com')
     const pictures = hotel => {
-      const hotelImages = hotel.hotelImages.map(address =>
-        address.replace('https://example.com', `${server.url}/photos/public/samples`),
+      const hotelImages = hotel.hotelImages.map(url =>
+        url.replace('https://example.com', `${server.url}/photos/public/samples`),
       )
       return { ...hotel, hotelImages, DefaultImage: hotelImages[0] && { FullSize: hotelImages[0] } }
     }
     const all = hotels.map(pictures)
     await page.route('**/v2/city/hotels', async route => {
-      const reply = await route.fetch()
-      const answer = await reply.json()
+      const response = await route.fetch()
+      const body = await response.json()
       await route.fulfill({
-        response: reply,
-        json: { ...answer, Hotels: all, records: all.length, recordsPerPage: all.length },
+        response,
+        json: { ...body, Hotels: all, records: all.length, recordsPerPage: all.length },
       })
     })
 
@@ -95,8 +95,8 @@ export const benchScreens = async hotels => {
       .first()
       .waitFor()
 
-    tell('scroll the list', frames(await page.evaluate(watchFrames, { seconds: 4, step: 20 }), true))
-    tell('scroll it fast', frames(await page.evaluate(watchFrames, { seconds: 4, step: 80 }), true))
+    print('scroll the list', frames(await page.evaluate(watchFrames, { seconds: 4, step: 20 }), true))
+    print('scroll it fast', frames(await page.evaluate(watchFrames, { seconds: 4, step: 80 }), true))
 
     await button('Filter').click()
     const show = button(/^Show .* Results$/)
@@ -107,11 +107,11 @@ export const benchScreens = async hotels => {
         await new Promise(requestAnimationFrame)
       return performance.now() - start
     })
-    tell('show that a filter works', `${wait.toFixed(0).padStart(5)} ms`)
+    print('show that a filter works', `${wait.toFixed(0).padStart(5)} ms`)
     await button('Map').click()
     await page.getByRole('region', { name: 'Map' }).getByRole('button').first().waitFor()
     await page.waitForTimeout(1500)
-    tell('move the map', frames(await page.evaluate(watchFrames, { seconds: 4 })))
+    print('move the map', frames(await page.evaluate(watchFrames, { seconds: 4 })))
   } finally {
     await browser.close()
     await server.close()

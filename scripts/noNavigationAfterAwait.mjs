@@ -7,7 +7,7 @@ export const noNavigationAfterAwait = {
   meta: {
     type: 'problem',
     messages: {
-      late: 'Open it in `onDone` of `useAction`, `useLatestRequest` or `useSave`: people may have gone on by then.',
+      late: 'Open it in `onDone` of `useAction`, `useLatestRequest` or `useSave`: the user may have left the screen by then.',
     },
   },
   create: context => {

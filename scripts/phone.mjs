@@ -15,7 +15,7 @@ const unknown = named.filter(name => !flows[name])
 if (unknown.length) fail(`There is no flow called ${unknown.join(', ')}. There are: ${Object.keys(flows).join(', ')}.`)
 
 console.log('Building the app if it has changed …')
-if ((await buildPhone(platform)) !== 0) fail('The app could not be built; the reason stands above.')
+if ((await buildPhone(platform)) !== 0) fail('The app could not be built; see the error above.')
 const pictures = path.join('.expo', `${platform}-pictures`)
 const failed = (named.length ? named : Object.keys(flows)).filter(flow => {
   console.log(`\n${flow}`)

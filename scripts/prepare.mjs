@@ -19,7 +19,7 @@ const checkNode = () => {
 
 const hashOf = texts => texts.reduce((hash, text) => hash.update(text), createHash('sha256')).digest('hex')
 
-const isNoted = (file, value) => existsSync(file) && readFileSync(file, 'utf8') === value
+const contains = (file, text) => existsSync(file) && readFileSync(file, 'utf8') === text
 
 const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 
@@ -42,7 +42,7 @@ export const install = () => {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   })
-  if (status !== 0) fail('The packages could not be installed; npm says why above.')
+  if (status !== 0) fail('The packages could not be installed; see the error above.')
 }
 
 const appSettings = ['.env', 'app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'package-lock.json']
@@ -106,8 +106,8 @@ const shrinkScripts = async folder => {
 const nameAppScript = folder => {
   const app = readdirSync(path.join(folder, scripts)).find(name => /^App-.*\.js$/.test(name))
   const page = path.join(folder, 'index.html')
-  const address = `/${scripts.split(path.sep).join('/')}/${app}`
-  writeFileSync(page, readFileSync(page, 'utf8').replace('%APP_SCRIPT%', address))
+  const url = `/${scripts.split(path.sep).join('/')}/${app}`
+  writeFileSync(page, readFileSync(page, 'utf8').replace('%APP_SCRIPT%', url))
 }
 
 const finishWeb = folder => {
@@ -119,7 +119,7 @@ const buildIfChanged = async (platform, folder, options) => {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   const wanted = hashOf([...appSources.map(name => stateOf(path.join(root, name))), JSON.stringify(settings.sort())])
   const stamp = path.join(root, folder, '.built')
-  if (isNoted(stamp, wanted)) return 0
+  if (contains(stamp, wanted)) return 0
   // An interrupted build leaves an incomplete folder.
   rmSync(stamp, { force: true })
   const code = (await exportApp(platform, folder, options)) || (platform === 'web' ? await finishWeb(folder) : 0)

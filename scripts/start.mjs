@@ -42,7 +42,7 @@ if (isDev) {
   start('expo', ['start', '--port', String(metroPort)], { EXPO_NO_TELEMETRY: '1' })
 } else {
   console.log('Building the web app if it has changed …')
-  if ((await buildWeb()) !== 0) fail('The web app could not be built; the reason stands above.')
+  if ((await buildWeb()) !== 0) fail('The web app could not be built; see the error above.')
 }
 start('tsx', [
   'mock-backend/server.ts',

@@ -49,10 +49,10 @@ export const testBackend = (services: Record<string, Service>, seeds: Seed[]) =>
     /** All records as JSON, for `restore`. */
     snapshot: () => JSON.stringify(collections),
     restore: (snapshot: string) => {
-      const kept: Collections = JSON.parse(snapshot)
+      const saved: Collections = JSON.parse(snapshot)
       for (const [name, records] of Object.entries(collections)) {
         for (const id of Object.keys(records)) delete records[id]
-        Object.assign(records, kept[name])
+        Object.assign(records, saved[name])
       }
     },
   }

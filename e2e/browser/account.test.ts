@@ -167,7 +167,7 @@ test('sets a new password with the code that was sent, and no other', async () =
   await isIn(page)
 })
 
-test('lets people in whose new password was set although no answer came', async () => {
+test('lets people in whose new password was set although no response came', async () => {
   const env = await environment
   const page = await env.open()
   await openLogin(page)
@@ -235,13 +235,13 @@ test('drops the response to an abandoned sign-in', async () => {
   const env = await environment
   const page = await env.open()
   await openLogin(page)
-  const answer = await hold(page, '**/identity', isCallOf('RespondToAuthChallenge'))
+  const held = await hold(page, '**/identity', isCallOf('RespondToAuthChallenge'))
   await logInByEmail(page, 'planner@example.com')
-  await answer.asked
+  await held.requested
   assert.equal(await field(page, 'Email*').isEditable(), false)
   await press(page, 'Back')
   await press(page, 'Use phone / email')
-  await answer.letGo()
+  await held.release()
   await page.waitForTimeout(300)
   assert.equal(await whoIsIn(page), undefined)
   await logInByEmail(page, 'traveller@example.com')
@@ -309,9 +309,9 @@ test('keeps the next person signed in when the last one’s session ends late', 
   const { address } = await environment
   const slow = await enter('planner@example.com')
   await leaveForHours(slow)
-  const answer = await hold(slow, '**/identity', isCallOf('GetTokensFromRefreshToken'))
+  const held = await hold(slow, '**/identity', isCallOf('GetTokensFromRefreshToken'))
   await slow.goto(address)
-  await answer.asked
+  await held.requested
 
   // Opened only now: pages of one context share the clock, and it would have refreshed the session.
   const other = await slow.context().newPage()
@@ -322,7 +322,7 @@ test('keeps the next person signed in when the last one’s session ends late', 
   await logInByEmail(other, 'traveller@example.com')
   await isIn(other)
   const traveller = await whoIsIn(other)
-  await answer.letGo()
+  await held.release()
   await slow.waitForTimeout(500)
   assert.equal(await whoIsIn(other), traveller)
   await other.reload()

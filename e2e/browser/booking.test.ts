@@ -24,7 +24,7 @@ const openCheckout = async () => {
   const rooms = await hold(page, '**/hotels/v2/hotels/**')
   await press(page, 'Select Room')
   await page.getByLabel('Loading the rooms').waitFor()
-  await rooms.letGo()
+  await rooms.release()
   await first(page, 'Select Room').click()
   await press(page, 'Continue')
   await fillInGuest(page)

@@ -72,7 +72,7 @@ test('a stay is booked for the nights of its price, though a place of another se
   await page.getByPlaceholder(/^Enter/).fill('Rome')
   const place = await hold(page, /places\/details/)
   await press(page, /^Rome/)
-  await place.asked
+  await place.requested
   await page.keyboard.press('Escape')
   await closed(page, 'Destination')
   await press(page, 'Back')
@@ -82,7 +82,7 @@ test('a stay is booked for the nights of its price, though a place of another se
   await press(page, 'Select Room')
   await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()
   await first(page, 'Select Room').click()
-  await place.letGo()
+  await place.release()
   const booking = page.waitForRequest(/bookings\/v1\/booking$/)
   await press(page, 'Continue')
   const { BookingRequest } = (await booking).postDataJSON() as { BookingRequest: Record<string, string> }

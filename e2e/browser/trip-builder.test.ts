@@ -135,13 +135,13 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   }
   const writing = await hold(page, `**${tripsPath}`, call => call.method() === 'PUT')
   await press(page, 'Create Trip')
-  await writing.asked
+  await writing.requested
   // Going back can't cancel a running request.
   await page.goBack()
   await page.getByText('Where are you going?').filter({ visible: true }).waitFor()
   await press(page, 'Cancel this trip')
   assert.equal(await page.getByText('Cancel creating this Trip?').filter({ visible: true }).count(), 0)
-  await writing.letGo()
+  await writing.release()
   await page.getByRole('heading', { name: 'Quiet week' }).waitFor()
   assert.deepEqual(
     sent.map(({ method }) => method),

@@ -106,10 +106,10 @@ test('leaves people where they are', async () => {
   await press(page, 'Culture Trips', 'radio')
   const saving = await hold(page, '**/trips/v1/trips', call => call.method() === 'PUT')
   await press(page, 'Save')
-  await saving.asked
+  await saving.requested
   await page.goBack()
   await button(page, /^Theme/).waitFor()
-  await saving.letGo()
+  await saving.release()
   await page.getByText('Trip theme updated!').waitFor()
   await button(page, 'Theme, Culture Trips').waitFor()
 

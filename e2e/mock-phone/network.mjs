@@ -25,9 +25,9 @@ export class Network {
   async findPicture(url) {
     if (!/^https?:/.test(url)) return PHOTO
     try {
-      const answer = await this.fetch(url)
-      if (!answer.ok) return { problem: answer.status }
-      const bytes = Buffer.from(await answer.arrayBuffer())
+      const response = await this.fetch(url)
+      if (!response.ok) return { problem: response.status }
+      const bytes = Buffer.from(await response.arrayBuffer())
       return bytes.toString('latin1', 1, 4) === 'PNG'
         ? { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20) }
         : PHOTO
@@ -57,16 +57,16 @@ export class Network {
     const timer = timeout ? setTimeout(() => control.abort(), timeout) : undefined
     try {
       await this.holdBack?.(method, url, control.signal)
-      const answer = await this.fetch(url, {
+      const response = await this.fetch(url, {
         method,
         headers: Array.from(headers, pair => [...pair]),
         body: /^(GET|HEAD)$/i.test(method) ? undefined : this.bodyOf(data ?? {}),
         signal: control.signal,
       })
-      if (!answer.ok) this.refused.add(`${method} ${url} ${answer.status}`)
-      this.emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url])
-      const bytes = Buffer.from(await answer.arrayBuffer())
-      if (responseType === 'blob') this.emit('didReceiveNetworkData', [id, this.keep(bytes, answer)])
+      if (!response.ok) this.refused.add(`${method} ${url} ${response.status}`)
+      this.emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url])
+      const bytes = Buffer.from(await response.arrayBuffer())
+      if (responseType === 'blob') this.emit('didReceiveNetworkData', [id, this.keep(bytes, response)])
       else if (bytes.length)
         this.emit('didReceiveNetworkData', [id, bytes.toString(responseType === 'base64' ? 'base64' : 'utf8')])
       this.emit('didCompleteNetworkResponse', [id, null, false])
@@ -82,10 +82,10 @@ export class Network {
     tellId(id)
     void this.send(method, url, id, Object.entries(headers), data, responseType, incrementalUpdates, timeout)
   }
-  keep(bytes, answer) {
+  keep(bytes, response) {
     const blobId = randomUUID()
     this.blobs.set(blobId, bytes)
-    return { blobId, offset: 0, size: bytes.length, type: answer.headers.get('content-type') ?? '' }
+    return { blobId, offset: 0, size: bytes.length, type: response.headers.get('content-type') ?? '' }
   }
 
   /** The native modules behind it. */

@@ -50,12 +50,12 @@ export const photoModules = ({ context, own, network }) => {
     return work
   }
   const upload = async (url, { httpMethod, headers }) => {
-    const answer = await network.fetch(url, {
+    const response = await network.fetch(url, {
       method: httpMethod,
       headers: { ...headers },
       body: readFileSync(photoFile),
     })
-    return own({ status: answer.status, headers: {}, body: await answer.text() })
+    return own({ status: response.status, headers: {}, body: await response.text() })
   }
   return {
     ExpoImageManipulator: { manipulate },

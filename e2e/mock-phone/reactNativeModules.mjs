@@ -5,24 +5,24 @@ import { absent } from './answers.mjs'
 import { INSETS, isIphone, SIZE } from './device.mjs'
 
 const constants = values => ({ getConstants: () => values })
-const says = answer => tell => tell(answer)
+const callsBackWith = result => callback => callback(result)
 const pixels = { ...SIZE, width: SIZE.width * SIZE.scale, height: SIZE.height * SIZE.scale, densityDpi: 320 }
 const buttons = { Positive: -1, Negative: -2, Neutral: -3 }
 
 const storageOf = own => {
-  const kept = new Map()
-  const soon = (tell, ...answer) => setImmediate(() => tell(null, ...answer))
+  const stored = new Map()
+  const callBackLater = (callback, ...result) => setImmediate(() => callback(null, ...result))
   return {
-    multiGet: (keys, tell) => soon(tell, own(Array.from(keys, key => [key, kept.get(key) ?? null]))),
-    multiSet: (pairs, tell) => {
-      for (const [key, value] of pairs) kept.set(key, value)
-      soon(tell)
+    multiGet: (keys, callback) => callBackLater(callback, own(Array.from(keys, key => [key, stored.get(key) ?? null]))),
+    multiSet: (pairs, callback) => {
+      for (const [key, value] of pairs) stored.set(key, value)
+      callBackLater(callback)
     },
-    multiRemove: (keys, tell) => {
-      for (const key of keys) kept.delete(key)
-      soon(tell)
+    multiRemove: (keys, callback) => {
+      for (const key of keys) stored.delete(key)
+      callBackLater(callback)
     },
-    getAllKeys: tell => soon(tell, own([...kept.keys()])),
+    getAllKeys: callback => callBackLater(callback, own([...stored.keys()])),
   }
 }
 
@@ -38,13 +38,13 @@ export const reactNativeModules = phone => ({
   PlatformLocalStorage: undefined,
   RNC_AsyncSQLiteDBStorage: undefined,
   AccessibilityInfo: {
-    isReduceMotionEnabled: says(false),
-    isTouchExplorationEnabled: says(false),
-    isAccessibilityServiceEnabled: says(false),
-    isInvertColorsEnabled: says(false),
-    isGrayscaleEnabled: says(false),
-    isHighTextContrastEnabled: says(false),
-    getRecommendedTimeoutMillis: (ms, tell) => tell(ms),
+    isReduceMotionEnabled: callsBackWith(false),
+    isTouchExplorationEnabled: callsBackWith(false),
+    isAccessibilityServiceEnabled: callsBackWith(false),
+    isInvertColorsEnabled: callsBackWith(false),
+    isGrayscaleEnabled: callsBackWith(false),
+    isHighTextContrastEnabled: callsBackWith(false),
+    getRecommendedTimeoutMillis: (ms, callback) => callback(ms),
   },
   // The payment provider's native sheet, controlled by `payInSheet`.
   AdyenDropIn: {
@@ -56,11 +56,11 @@ export const reactNativeModules = phone => ({
     getReturnURL: async () => 'adyencheckout://com.wenlow.app',
   },
   AmplifyRTNCore: identityArithmetic,
-  AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: says({ app_state: 'active' }) },
+  AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: callsBackWith({ app_state: 'active' }) },
   // iOS; Android uses DialogManagerAndroid.
   AlertManager: {
-    alertWithArgs: ({ title, message, buttons }, tell) =>
-      void phone.alerts.push({ title, message, press: () => tell(Object.keys(Array.from(buttons).at(-1))[0], '') }),
+    alertWithArgs: ({ title, message, buttons }, callback) =>
+      void phone.alerts.push({ title, message, press: () => callback(Object.keys(Array.from(buttons).at(-1))[0], '') }),
   },
   Appearance: { getColorScheme: () => 'light' },
   DeviceInfo: constants({
@@ -75,8 +75,8 @@ export const reactNativeModules = phone => ({
       buttonNegative: buttons.Negative,
       buttonNeutral: buttons.Neutral,
     }),
-    showAlert: ({ title, message }, fail, tell) =>
-      void phone.alerts.push({ title, message, press: button => tell('buttonClicked', buttons[button]) }),
+    showAlert: ({ title, message }, fail, callback) =>
+      void phone.alerts.push({ title, message, press: button => callback('buttonClicked', buttons[button]) }),
   },
   ExceptionsManager: {
     reportException: ({ message, stack }) =>

@@ -179,7 +179,7 @@ export class Screen {
     this.priority = priority
     this.phone.safely(() => this.handler(now.handle, type, this.phone.own({ target: now.tag, ...event })))
     this.priority = 16
-    for (const hear of this.listeners) hear(now, type, event)
+    for (const listener of this.listeners) listener(now, type, event)
   }
   turnWheel(wheel, timestamp) {
     this.phone.after(TURNS_MS, () => this.send(wheel, 'topChange', { timestamp, utcOffset: 0 }))

@@ -58,7 +58,7 @@ export class Scrolling {
       x: Math.max(0, Math.min(x, content.width - box.width)),
       y: Math.max(0, Math.min(y, content.height + room - box.height)),
     }
-    const tell = type =>
+    const emit = type =>
       this.screen.send(
         node,
         type,
@@ -72,13 +72,13 @@ export class Scrolling {
         },
         8,
       )
-    if (byFinger) tell('topScrollBeginDrag')
+    if (byFinger) emit('topScrollBeginDrag')
     this.offsets.set(node.tag, end)
     const isMoving = from.x !== end.x || from.y !== end.y
-    if (isMoving) tell('topScroll')
-    if (byFinger) tell('topScrollEndDrag')
-    if (byFinger) tell('topMomentumScrollBegin')
-    tell('topMomentumScrollEnd')
+    if (isMoving) emit('topScroll')
+    if (byFinger) emit('topScrollEndDrag')
+    if (byFinger) emit('topMomentumScrollBegin')
+    emit('topMomentumScrollEnd')
     return isMoving
   }
 }

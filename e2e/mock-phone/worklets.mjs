@@ -191,7 +191,7 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
           ui.__callMicrotasks?.()
         }),
       scheduleOnRN: (fun, args) => onRN(fun, args && stateOf(args)),
-      handlePromise: (settle, answer) => onRN(settle, array([answer])),
+      handlePromise: (settle, result) => onRN(settle, array([result])),
       scheduleOnRuntimeWithId: (id, ref) => onUI(() => (stateOf(ref).make(sides.ui)(), ui.__callMicrotasks?.())),
       runOnUISync: ref => backFrom(stateOf(ref)),
       runOnRuntimeSyncWithId: (id, ref) => backFrom(stateOf(ref)),
@@ -204,8 +204,8 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
     // A worklet returns a serializable, which is unpacked in the caller's context.
     const backFrom = state => {
       try {
-        const answer = state.make(sides.ui)()
-        return answer === undefined ? undefined : stateOf(answer).make(side)
+        const result = state.make(sides.ui)()
+        return result === undefined ? undefined : stateOf(result).make(side)
       } catch (error) {
         // Errors of the other context fail `instanceof Error`.
         throw Object.assign(new side.Error(error.message), { stack: error.stack })

@@ -30,9 +30,9 @@ beforeAll(async () => {
   // Expo's alias of Node's fetch.
   const { originalfetch: send } = globalThis as unknown as { originalfetch: typeof fetch }
   globalThis.fetch = async (input, init) => {
-    const asked = new Request(input, init)
-    const { method, url, headers, signal, ...request } = asked
-    const body = method === 'GET' ? undefined : await asked.text()
+    const call = new Request(input, init)
+    const { method, url, headers, signal, ...request } = call
+    const body = method === 'GET' ? undefined : await call.text()
     return send(url.replace(settings.origin, address), { ...request, method, headers, signal, body })
   }
   // Jest transpiles all features here, which takes minutes on a slow machine.
@@ -104,9 +104,9 @@ test('leads from the start screen to everything, and knows who is signed in afte
   await screen.findByText('OR')
 
   // Responses of the mock backend can arrive between two steps.
-  const told = jest
+  const reported = jest
     .mocked(console.error)
     .mock.calls.map(String)
     .filter(text => !text.includes('not wrapped in act'))
-  expect(told).toEqual([])
+  expect(reported).toEqual([])
 }, 180_000)

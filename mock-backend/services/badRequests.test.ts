@@ -239,15 +239,15 @@ const problems: string[] = []
 const send = async (method: string, path: string, body?: string, session = '') => {
   const headers = { authorization: `Bearer ${token}`, ...(session && { 'search-session-id': session }) }
   const started = process.cpuUsage()
-  const told = `${method} ${path} ${session} ${body?.slice(0, 300) ?? ''}`
+  const description = `${method} ${path} ${session} ${body?.slice(0, 300) ?? ''}`
   try {
     const response = await server.fetch(new Request(`http://localhost${path}`, { method, headers, body }))
-    if (response.status >= 500) problems.push(`${response.status}: ${told}`)
+    if (response.status >= 500) problems.push(`${response.status}: ${description}`)
     // Compares the work instead of the time, which depends on the load of the machine.
-    if (process.cpuUsage(started).user > 1_000_000) problems.push(`slow: ${told}`)
+    if (process.cpuUsage(started).user > 1_000_000) problems.push(`slow: ${description}`)
     return response
   } catch (error) {
-    problems.push(`${told}\n  ${error instanceof Error ? error.stack?.split('\n').slice(0, 3).join('\n  ') : String(error)}`)
+    problems.push(`${description}\n  ${error instanceof Error ? error.stack?.split('\n').slice(0, 3).join('\n  ') : String(error)}`)
     return undefined
   }
 }
@@ -309,6 +309,6 @@ test.each([...new Set(routes.map(route => route.join(' ')))])('%s handles invali
 
 test('a polygon with too many corners is rejected', async () => {
   const Region = `POLYGON ((${'0 0, '.repeat(125_000)}0 0))`
-  const answer = await send('POST', '/hotels/v2/map/hotels', JSON.stringify({ ...stay, Region, themeId: null }))
-  expect(answer?.status).toBe(400)
+  const mapResponse = await send('POST', '/hotels/v2/map/hotels', JSON.stringify({ ...stay, Region, themeId: null }))
+  expect(mapResponse?.status).toBe(400)
 })

@@ -147,7 +147,7 @@ test.each([
 })
 
 test('bookings for foreign trips, past dates and unavailable offers are rejected', async () => {
-  const refused = async (...told: Parameters<typeof order>) => (await order(...told)).error
+  const refused = async (...args: Parameters<typeof order>) => (await order(...args)).error
   expect(await refused('HOTEL', { PackageId: '700101-9-9' })).toMatchObject({
     status: 410,
     data: { message: expect.stringContaining('packages') },

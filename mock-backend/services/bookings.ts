@@ -75,10 +75,10 @@ const service: Service = backend => {
     .post('/booking', async c => {
       const { userId } = currentUser(c)
       const BookingId = randomUUID()
-      const told = (await body(c, newBooking)) as unknown as BookingRecord
+      const request = (await body(c, newBooking)) as unknown as BookingRecord
       bookings[BookingId] = {
-        ...told,
-        Amount: priceFor(told, userId),
+        ...request,
+        Amount: priceFor(request, userId),
         Currency: 'USD',
         BookingId,
         BookingStatus: 'PENDING',

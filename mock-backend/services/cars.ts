@@ -113,8 +113,8 @@ const service: Service = backend => {
   /** Terms of the company at one counter, or of all companies. */
   routes.get('/terms-conditions', c => {
     const { PickupLocationId } = query(c, z.object({ PickupLocationId: z.string().optional() }))
-    const asked = PickupLocationId ? [findBranch(PickupLocationId)] : companies.map((_, company) => ({ company }))
-    return c.json({ termsAndConditions: asked.map(termsOf).join('\n') })
+    const branches = PickupLocationId ? [findBranch(PickupLocationId)] : companies.map((_, company) => ({ company }))
+    return c.json({ termsAndConditions: branches.map(termsOf).join('\n') })
   })
 
   return routes

@@ -398,8 +398,8 @@ test('a saved offer keeps no external images', async () => {
   const foreign = ['https://example.com/a.jpg', '//example.com/a.jpg', `${ours}?by=me`, 'data:image/png;base64,AA']
   const entityInfo = { ...activity.entityInfo, images: [ours, ...foreign].map(image) }
   await call(planner, 'createTripPlan', { tripId: id, body: { ...activity, entityId: 'P8', entityInfo } })
-  const kept = Object.values(planOf(db)).find(item => item.entityId === 'P8')
-  expect(kept?.entityInfo).toMatchObject({ images: ['public/samples/leisure-01.webp', '', '', '', ''].map(image) })
+  const saved = Object.values(planOf(db)).find(item => item.entityId === 'P8')
+  expect(saved?.entityInfo).toMatchObject({ images: ['public/samples/leisure-01.webp', '', '', '', ''].map(image) })
 })
 
 test.each([

@@ -113,8 +113,8 @@ export const ticketsOn = (
   product: Product,
   { travelDate, paxMix }: ActivityAvailabilityCheck,
 ): ActivityBookableItem[] => {
-  const people = paxMix.reduce((sum, { numberOfTravelers }) => sum + numberOfTravelers, 0)
-  const fits = people > 0 && people <= product.most && paxMix.every(({ ageBand }) => ageBand in product.prices)
+  const travellers = paxMix.reduce((sum, { numberOfTravelers }) => sum + numberOfTravelers, 0)
+  const fits = travellers > 0 && travellers <= product.most && paxMix.every(({ ageBand }) => ageBand in product.prices)
   const ticket = (factor: number, productOptionCode?: string, startTime?: string): ActivityBookableItem => {
     const chance = seeded(seedOf(`${product.code}${productOptionCode}${startTime}${travelDate}`))()
     const price = paxMix.reduce(

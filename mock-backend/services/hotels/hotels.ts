@@ -268,12 +268,12 @@ const createHotels = (city: City): Hotel[] => {
   return [...saved, ...listed]
 }
 
-const kept = new Map<number, Hotel[]>()
+const cache = new Map<number, Hotel[]>()
 
 /** All hotels of a city. Generation is deterministic, so only recent cities are cached. */
 export const hotelsOf = (city: City): Hotel[] => {
-  const hotels = kept.get(city.cityId) ?? createHotels(city)
-  keepLatest(kept, city.cityId, hotels, MOST_CITIES_KEPT)
+  const hotels = cache.get(city.cityId) ?? createHotels(city)
+  keepLatest(cache, city.cityId, hotels, MOST_CITIES_KEPT)
   return hotels
 }
 

@@ -56,7 +56,7 @@ const isAppAddress = (address: string, c: Context) => {
 
 const form = (c: Context) => c.req.parseBody().catch(() => refuse(400, 'The form is not valid.'))
 
-const page = (provider: string, people: ReturnType<typeof sampleAttributes>) => html`<!doctype html>
+const page = (provider: string, accounts: ReturnType<typeof sampleAttributes>) => html`<!doctype html>
   <html lang="en">
     <meta name="viewport" content="width=device-width" />
     <title>Sign in with ${provider}</title>
@@ -71,7 +71,7 @@ const page = (provider: string, people: ReturnType<typeof sampleAttributes>) => 
     <h1>Sign in with ${provider}</h1>
     <p>Choose a sample account to continue to Wenlow.</p>
     <form method="post">
-      ${people.map(
+      ${accounts.map(
         ({ note, attributes }, index) =>
           html`<button name="person" value="${index}">${attributes.email}<small>${note}</small></button>`,
       )}
@@ -107,21 +107,21 @@ export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
   })
 
   routes.post('/oauth2/authorize', async c => {
-    const { provider, ...asked } = readRequest(c)
+    const { provider, ...query } = readRequest(c)
     const { person } = await form(c)
     const chosen = sampleAttributes(provider)[Number(person)] ?? refuse(400, 'There is no such account.')
     const account = accountFor(chosen.attributes, provider)
-    const answer = new URL(asked.redirect_uri)
-    answer.searchParams.set('state', asked.state)
+    const target = new URL(query.redirect_uri)
+    target.searchParams.set('state', query.state)
     if (account) {
       const code = randomBytes(24).toString('base64url')
-      issued.set(code, { ...asked, account })
+      issued.set(code, { ...query, account })
       setTimeout(() => issued.delete(code), 60_000).unref()
-      answer.searchParams.set('code', code)
+      target.searchParams.set('code', code)
     } else {
-      answer.searchParams.set('error', 'An account with this email already exists.')
+      target.searchParams.set('error', 'An account with this email already exists.')
     }
-    return c.redirect(answer.href, 303)
+    return c.redirect(target.href, 303)
   })
 
   routes.post('/oauth2/token', async c => {

@@ -22,12 +22,12 @@ export const createIdentityPool = (tokens: Tokens, isPerson: (userId: string) =>
 
   return {
     // Parallel requests of several tabs must get the same identity.
-    GetId: operation(input, asked => ({ IdentityId: `ca-central-1:${personOf(asked)?.userId ?? randomUUID()}` })),
+    GetId: operation(input, request => ({ IdentityId: `ca-central-1:${personOf(request)?.userId ?? randomUUID()}` })),
 
-    GetCredentialsForIdentity: operation(input, asked => {
-      const person = personOf(asked)
+    GetCredentialsForIdentity: operation(input, request => {
+      const person = personOf(request)
       // A client that signs in still sends its guest identity, and adopts the returned one.
-      const id = person?.userId ?? /^[\w-]+:([0-9a-f-]{36})$/.exec(asked.IdentityId ?? '')?.[1]
+      const id = person?.userId ?? /^[\w-]+:([0-9a-f-]{36})$/.exec(request.IdentityId ?? '')?.[1]
       if (!id) return fail('ResourceNotFoundException', 'There is no such identity.')
       if (!person && isPerson(id)) return fail('NotAuthorizedException', 'Access to this identity is forbidden.')
       return {

@@ -47,8 +47,8 @@ export const makeVerifier = (username: string, password: string): PasswordVerifi
   return { salt: salt.toString(16), verifier: derive(username, password, salt) }
 }
 
-export const isPassword = (username: string, password: string, kept: PasswordVerifier) =>
-  derive(username, password, BigInt(`0x${kept.salt}`)) === kept.verifier
+export const isPassword = (username: string, password: string, stored: PasswordVerifier) =>
+  derive(username, password, BigInt(`0x${stored.salt}`)) === stored.verifier
 
 export interface Proof {
   B: string
@@ -56,12 +56,12 @@ export interface Proof {
 }
 
 /** Server side of SRP-6a. Undefined for a client value that would make the secret predictable. */
-export const startProof = (username: string, kept: PasswordVerifier, clientValue: string): Proof | undefined => {
+export const startProof = (username: string, stored: PasswordVerifier, clientValue: string): Proof | undefined => {
   if (!/^[0-9a-f]{1,1024}$/i.test(clientValue)) return undefined
   const A = BigInt(`0x${clientValue}`)
   if (A % N === 0n) return undefined
 
-  const v = BigInt(`0x${kept.verifier}`)
+  const v = BigInt(`0x${stored.verifier}`)
   const b = toNumber(randomBytes(32))
   const B = (k * v + power(g, b)) % N
   const u = toNumber(hash(toBytes(A), toBytes(B)))

@@ -69,10 +69,14 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
     }
   }
 
-  const finishPasswordSignIn = (answers: Record<string, string>) => {
-    const secretBlock = answers.PASSWORD_CLAIM_SECRET_BLOCK ?? ''
+  const finishPasswordSignIn = (responses: Record<string, string>) => {
+    const secretBlock = responses.PASSWORD_CLAIM_SECRET_BLOCK ?? ''
     const started = proofs.get(secretBlock)
-    const proved = started?.proof.accepts(secretBlock, answers.TIMESTAMP ?? '', answers.PASSWORD_CLAIM_SIGNATURE ?? '')
+    const proved = started?.proof.accepts(
+      secretBlock,
+      responses.TIMESTAMP ?? '',
+      responses.PASSWORD_CLAIM_SIGNATURE ?? '',
+    )
     // The client retries after a lost response, so only a failed proof is dropped.
     if (!proved) proofs.delete(secretBlock)
     // The password may have changed between the two requests.
@@ -105,11 +109,11 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
   // The client retries after a lost response, when the code is already consumed.
   const letIn = new Map<string, string>()
 
-  const finishCodeSignIn = (challenge: string, session: string, answers: Record<string, string>) => {
+  const finishCodeSignIn = (challenge: string, session: string, responses: Record<string, string>) => {
     const claims = tokens.read('challenge', session)
     const account = claims && accountsOf(db)[claims.sub]
     if (!account) return fail('NotAuthorizedException', 'Invalid session for the user, session is expired.')
-    const code = answers[codeSignIns[challenge]?.answer ?? ''] ?? ''
+    const code = responses[codeSignIns[challenge]?.answer ?? ''] ?? ''
     if (letIn.get(session) !== code) {
       codes.redeem(account.userId, 'sign-in', code)
       letIn.set(session, code)

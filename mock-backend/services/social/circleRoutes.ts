@@ -59,11 +59,11 @@ export const circleRoutes = (backend: Backend) => {
 
   routes.post('/circles', async c => {
     const { userId } = currentUser(c)
-    const told = await body(c, newCircle)
+    const request = await body(c, newCircle)
     const Id = randomUUID()
     const JoinedAt = backend.now().toISOString()
     const circle: StoredCircle = {
-      ...told,
+      ...request,
       Id,
       CreatedBy: userId,
       Code: `C-${Id.slice(0, 8).toUpperCase()}`,

@@ -20,7 +20,7 @@ export const contactsOf = (db: Database) => db.collection<StoredContact>('contac
 const text = optionalText(320)
 const contactRequest = z
   .object({ Name: text, Email: text, Phone: text })
-  .refine(told => Object.values(told).some(Boolean), 'Please enter a name, an e-mail address or a phone number.')
+  .refine(request => Object.values(request).some(Boolean), 'Please enter a name, an e-mail address or a phone number.')
 
 const contactView = (backend: Backend, { Id, Name, Email, Phone }: StoredContact): Contact => {
   const UserId = holderOf(backend, Email, Phone)
@@ -40,13 +40,13 @@ export const contactRoutes = (backend: Backend) => {
 
   routes.post('/contacts', async c => {
     const { userId } = currentUser(c)
-    const told: ContactRequest = await body(c, contactRequest)
+    const request: ContactRequest = await body(c, contactRequest)
     const isKnown = ownContacts(userId).some(
-      ({ Name, Email, Phone }) => Name === told.Name && Email === told.Email && Phone === told.Phone,
+      ({ Name, Email, Phone }) => Name === request.Name && Email === request.Email && Phone === request.Phone,
     )
     if (!isKnown) {
       const Id = randomUUID()
-      contacts[Id] = { ...told, Id, OwnerId: userId }
+      contacts[Id] = { ...request, Id, OwnerId: userId }
     }
     return done(c)
   })

@@ -41,8 +41,8 @@ export const deviceRoutes = (backend: Backend) => {
   // A device belongs to the user who signed in last.
   routes.post('/device', async c => {
     const { userId } = currentUser(c)
-    const told = await body(c, device)
-    devices[told.deviceId] = { ...told, userId, session: backend.sessionOfToken(bearerToken(c)) }
+    const request = await body(c, device)
+    devices[request.deviceId] = { ...request, userId, session: backend.sessionOfToken(bearerToken(c)) }
     return done(c)
   })
 

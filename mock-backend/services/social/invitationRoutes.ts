@@ -80,11 +80,11 @@ export const invitationRoutes = (backend: Backend) => {
 
     const reachable = Invitations.filter(one => one.Email || one.Phone || one.InvitedUserId)
     if (!reachable.length) refuse(400, 'Please enter an e-mail address or a phone number.')
-    const invited = reachable.map(({ InvitedUserId, ImageUrl, ...told }): StoredInvitation => {
+    const invited = reachable.map(({ InvitedUserId, ImageUrl, ...invitation }): StoredInvitation => {
       const isPerson = InvitedUserId && profileOf(backend, InvitedUserId)
-      const account = isPerson ? InvitedUserId : holderOf(backend, told.Email, told.Phone)
+      const account = isPerson ? InvitedUserId : holderOf(backend, invitation.Email, invitation.Phone)
       return {
-        ...told,
+        ...invitation,
         Id: randomUUID(),
         Code: randomUUID(),
         CircleId,
@@ -135,7 +135,7 @@ export const invitationRoutes = (backend: Backend) => {
     return done(c)
   })
 
-  const answer = (code: string, person: Person, Status: 'ACCEPTED' | 'DECLINED') => {
+  const respond = (code: string, person: Person, Status: 'ACCEPTED' | 'DECLINED') => {
     claimInvitations(backend, person)
     const invitation =
       Object.values(invitations).find(one => one.Code === code) ?? refuse(404, 'This invitation is no longer valid.')
@@ -167,12 +167,12 @@ export const invitationRoutes = (backend: Backend) => {
   }
 
   routes.post('/circles-invitations/accept/:code', c => {
-    answer(c.req.param('code'), currentUser(c), 'ACCEPTED')
+    respond(c.req.param('code'), currentUser(c), 'ACCEPTED')
     return done(c)
   })
 
   routes.post('/circles-invitations/decline/:code', c => {
-    answer(c.req.param('code'), currentUser(c), 'DECLINED')
+    respond(c.req.param('code'), currentUser(c), 'DECLINED')
     return done(c)
   })
 

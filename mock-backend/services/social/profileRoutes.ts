@@ -67,12 +67,12 @@ export const profileRoutes = (backend: Backend) => {
   // The app sends this at every start with the data of the sign-up, so it only fills gaps.
   routes.on('POST', ['/profile', '/profile/userProfile'], async c => {
     const person = currentUser(c)
-    const { avatarUrl, ...told } = await body(c, newProfile)
+    const { avatarUrl, ...request } = await body(c, newProfile)
     const profiles = profilesOf(backend.db)
     const stored = (profiles[person.userId] ??= firstProfile(person, backend.now()))
-    stored.firstName ||= told.firstName
-    stored.lastName ||= told.lastName
-    stored.birthdate ??= told.birthdate
+    stored.firstName ||= request.firstName
+    stored.lastName ||= request.lastName
+    stored.birthdate ??= request.birthdate
     if (avatarUrl) stored.avatarUrl ||= avatarUrl
     claimInvitations(backend, person)
     return c.json({ data: profileOf(backend, person.userId) })

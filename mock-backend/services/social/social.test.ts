@@ -25,13 +25,13 @@ const send = async (person: Person | undefined, [method, path, body]: Call, toke
   return { status: response.status, reply: response.ok ? JSON.parse(text) : text }
 }
 
-const ask = async <Reply>(person: Person, ...call: Call): Promise<Reply> => {
+const request = async <Reply>(person: Person, ...call: Call): Promise<Reply> => {
   const { status, reply } = await send(person, call)
   if (status !== 200) throw new Error(`${call[0]} ${call[1]}: ${status} ${reply}`)
   return reply
 }
 
-const alertsOf = async (person: Person) => (await ask<Page<UserNotification>>(person, 'GET', '/notification')).Records
+const alertsOf = async (person: Person) => (await request<Page<UserNotification>>(person, 'GET', '/notification')).Records
 
 const start = snapshot()
 beforeEach(() => {
@@ -49,11 +49,11 @@ test('every endpoint needs a session except the check for updates', async () => 
   expect(open).toEqual(['GET /app-updates'])
 })
 
-const circleOfMine = () => ask<Circle>(planner, 'GET', `/circles/details/${wanderers}`)
+const circleOfMine = () => request<Circle>(planner, 'GET', `/circles/details/${wanderers}`)
 const member = async (person: Person) => (await circleOfMine()).Members!.find(one => one.UserId === person.userId)!.Id
 const invitation = async () => (await circleOfMine()).Invitations![0]!.Id
 const code = async () => (await alertsOf(omar))[0]!.EntityId
-const contact = async () => (await ask<Page<Contact>>(planner, 'GET', '/contacts')).Records[0]!.Id
+const contact = async () => (await request<Page<Contact>>(planner, 'GET', '/contacts')).Records[0]!.Id
 
 const rights: [what: string, may: Person, mayNot: Person, call: () => Call | Promise<Call>][] = [
   ['open a circle', traveller, omar, () => ['GET', `/circles/details/${wanderers}`]],
@@ -108,7 +108,7 @@ test.each(rights)('who may %s, and who is refused', async (_what, may, mayNot, m
 test('an invitation is assigned by a verified phone number, also after sign-up', async () => {
   const phone = '+13125550199'
   const Invitations = [{ Name: 'Ada', Email: '', Phone: '+1 (312) 555-0199' }]
-  await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Message: 'Come along!', Invitations })
+  await request(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Message: 'Come along!', Invitations })
   expect(messages[0]).toMatchObject({ to: '+1 (312) 555-0199', kind: 'circle-invite' })
 
   const ada: Person = {
@@ -122,12 +122,12 @@ test('an invitation is assigned by a verified phone number, also after sign-up',
   const attributes = { email: ada.email, phone_number: phone, given_name: 'Ada', family_name: 'Byron' }
   const account = { userId: 'ada', username: 'ada', confirmed: true, attributes, pending: {} }
   accountsOf(backend.db).ada = account
-  await ask(ada, 'POST', '/profile', { firstName: 'Ada', lastName: 'Byron' })
+  await request(ada, 'POST', '/profile', { firstName: 'Ada', lastName: 'Byron' })
   expect(await alertsOf(ada)).toEqual([])
 
   Object.assign(account.attributes, { phone_number_verified: 'true' })
   const [alert] = await alertsOf(ada)
-  const invites = await ask<Page<CircleInvite>>(
+  const invites = await request<Page<CircleInvite>>(
     ada,
     'GET',
     '/circles/invites?date=2020-01-01T00:00:00.000Z&IncludeMembers=true',
@@ -136,11 +136,11 @@ test('an invitation is assigned by a verified phone number, also after sign-up',
     { InvitationCode: alert!.EntityId, CircleName: 'Weekend Wanderers', InvitedByName: 'Paula Planner' },
   ])
 
-  await ask(ada, 'POST', `/circles-invitations/accept/${alert!.EntityId}`)
-  await ask(ada, 'POST', '/notification/action', { Code: alert!.EntityId, Action: 1 })
+  await request(ada, 'POST', `/circles-invitations/accept/${alert!.EntityId}`)
+  await request(ada, 'POST', '/notification/action', { Code: alert!.EntityId, Action: 1 })
   expect((await alertsOf(ada))[0]!.ActionType).toBe(1)
-  expect((await ask<Page<Circle>>(ada, 'GET', '/circles')).Records.map(circle => circle.Id)).toEqual([wanderers])
-  expect((await ask<Page<CircleInvite>>(ada, 'GET', '/circles/invites')).Records).toEqual([])
+  expect((await request<Page<Circle>>(ada, 'GET', '/circles')).Records.map(circle => circle.Id)).toEqual([wanderers])
+  expect((await request<Page<CircleInvite>>(ada, 'GET', '/circles/invites')).Records).toEqual([])
   expect((await alertsOf(planner))[0]).toMatchObject({
     Type: 2,
     CreatedByName: 'Ada Byron',
@@ -160,16 +160,16 @@ test('repeated invitations aren’t duplicated, and members get none', async () 
     { Name: 'Jordan', Email: 'jordan.lee@example.com', Phone: '' },
     { Name: 'Liam', InvitedUserId: liam.userId },
   ]
-  await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
+  await request(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
   expect(await waiting()).toBe(before)
   expect((await alertsOf(omar)).filter(alert => alert.Type === 1)).toHaveLength(1)
 })
 
 test('the address of a pending invitation is visible only to those who know it', async () => {
   const Invitations = [{ Name: '', Email: 'ada@example.com' }]
-  await ask(maya, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
+  await request(maya, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
   const seenBy = async (person: Person) => {
-    const circle = await ask<Circle>(person, 'GET', `/circles/details/${wanderers}`)
+    const circle = await request<Circle>(person, 'GET', `/circles/details/${wanderers}`)
     return circle.Invitations!.slice(1).map(({ Name, Email }) => [Name, Email])
   }
   expect(await seenBy(planner)).toEqual([
@@ -189,17 +189,17 @@ test('the address of a pending invitation is visible only to those who know it',
 test('an accepted invitation doesn’t count as withdrawn', async () => {
   const { Invitations } = await circleOfMine()
   const { Id } = Invitations!.find(({ InvitedUserId }) => InvitedUserId === omar.userId)!
-  await ask(omar, 'POST', `/circles-invitations/accept/${await code()}`)
+  await request(omar, 'POST', `/circles-invitations/accept/${await code()}`)
   expect((await send(planner, ['DELETE', `/circles-invitations?ids=${Id}`])).status).toBe(409)
   expect((await send(planner, ['POST', '/circles-invitations/resend', { Ids: [Id] }])).status).toBe(409)
 })
 
 test('a contact without an address gets no invitation, the others do', async () => {
-  await ask(planner, 'POST', '/contacts', { Name: 'Uncle Bob', Email: null, Phone: '' })
-  expect((await ask<Page<Contact>>(planner, 'GET', '/contacts')).Records.at(-1)).toMatchObject({ Name: 'Uncle Bob' })
+  await request(planner, 'POST', '/contacts', { Name: 'Uncle Bob', Email: null, Phone: '' })
+  expect((await request<Page<Contact>>(planner, 'GET', '/contacts')).Records.at(-1)).toMatchObject({ Name: 'Uncle Bob' })
   const Invitations = [{ Name: 'Uncle Bob' }, { Name: '' }, { Name: 'Ada', Email: 'ada@example.com' }]
   for (let times = 0; times < 2; times++) {
-    await ask(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
+    await request(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
   }
   const names = (await circleOfMine()).Invitations!.map(({ Name }) => Name)
   expect(names).not.toContain('Uncle Bob')
@@ -226,7 +226,7 @@ test('error messages are readable sentences', async () => {
 })
 
 test('deleting a circle deletes its invitations and notifies its members', async () => {
-  await ask(planner, 'DELETE', `/circles/${wanderers}`)
+  await request(planner, 'DELETE', `/circles/${wanderers}`)
   expect(Object.values(invitationsOf(backend.db)).map(one => one.CircleId)).toEqual([campfire])
   expect(await alertsOf(omar)).toEqual([])
   expect((await alertsOf(maya))[0]).toMatchObject({
@@ -238,27 +238,27 @@ test('deleting a circle deletes its invitations and notifies its members', async
 })
 
 test('a profile respects the privacy level, and repeated creation doesn’t overwrite it', async () => {
-  const seen = () => ask<object>(grace, 'GET', `/profile/public/${planner.userId}`)
+  const seen = () => request<object>(grace, 'GET', `/profile/public/${planner.userId}`)
   expect(Object.keys(await seen()).sort()).toEqual(['avatarUrl', 'firstName', 'informationLevel', 'lastName', 'userId'])
-  await ask(planner, 'POST', '/profile/user-profile-relationship', {
+  await request(planner, 'POST', '/profile/user-profile-relationship', {
     ProfileId: grace.userId,
     RelationshipType: 'medium',
   })
   expect(await seen()).toMatchObject({ email: planner.email, address: { city: 'San Francisco', state: 'CA' } })
 
-  await ask(planner, 'PUT', '/profile', { firstName: 'Pauline Ann', lastName: 'Planner' })
-  const told = {
+  await request(planner, 'PUT', '/profile', { firstName: 'Pauline Ann', lastName: 'Planner' })
+  const profile = {
     firstName: 'Paula',
     lastName: 'P',
     email: 'x@example.com',
     birthdate: '2001-01-01',
     avatarUrl: 'file:///me.jpg',
   }
-  const { data } = await ask<{ data: object }>(planner, 'POST', '/profile', { ...told, informationLevel: 'high' })
+  const { data } = await request<{ data: object }>(planner, 'POST', '/profile', { ...profile, informationLevel: 'high' })
   expect(data).toMatchObject({ firstName: 'Pauline Ann', email: planner.email, avatarUrl: planner.avatarUrl })
   expect((await send(planner, ['PUT', '/profile', { email: priya.email }])).status).toBe(409)
-  expect(await ask(planner, 'POST', '/profile/email-exists', { Email: planner.email })).toEqual({ Exists: false })
-  expect(await ask(planner, 'POST', '/profile/email-exists', { Email: priya.email.toUpperCase() })).toEqual({
+  expect(await request(planner, 'POST', '/profile/email-exists', { Email: planner.email })).toEqual({ Exists: false })
+  expect(await request(planner, 'POST', '/profile/email-exists', { Email: priya.email.toUpperCase() })).toEqual({
     Exists: true,
   })
 })

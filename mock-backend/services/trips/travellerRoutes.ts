@@ -26,7 +26,7 @@ const invitation = z.object({
 
 const count = z.int().min(0).max(99).nullable()
 
-const answer = z
+const travellerChanges = z
   .object({
     isGoing: z.boolean().nullable(),
     TravelOptions: z.array(z.int().min(1).max(5)).max(5),
@@ -181,7 +181,7 @@ export const travellerRoutes = (backend: Backend) => {
   routes.put('/trips/:tripId/traveller', async c => {
     const { userId } = currentUser(c)
     const trip = tripForMember(backend, c.req.param('tripId'), userId)
-    const changes = await body(c, answer)
+    const changes = await body(c, travellerChanges)
     const own =
       travellersOf(backend, trip).find(one => one.userId === userId) ??
       refuse(403, 'The planner’s own answer belongs to the settings of the trip.')

@@ -62,12 +62,12 @@ export const tripRoutes = (backend: Backend) => {
 
   routes.post('/trips', async c => {
     const { userId } = currentUser(c)
-    const told = await body(c, z.object({ name }))
+    const request = await body(c, z.object({ name }))
     const id = randomUUID()
     trips[id] = {
       id,
       plannerId: userId,
-      name: told.name,
+      name: request.name,
       image: '',
       circleId: null,
       location: null,
