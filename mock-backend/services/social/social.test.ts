@@ -31,7 +31,8 @@ const request = async <Reply>(person: Person, ...call: Call): Promise<Reply> => 
   return reply
 }
 
-const alertsOf = async (person: Person) => (await request<Page<UserNotification>>(person, 'GET', '/notification')).Records
+const alertsOf = async (person: Person) =>
+  (await request<Page<UserNotification>>(person, 'GET', '/notification')).Records
 
 const start = snapshot()
 beforeEach(() => {
@@ -196,7 +197,9 @@ test('an accepted invitation doesn’t count as withdrawn', async () => {
 
 test('a contact without an address gets no invitation, the others do', async () => {
   await request(planner, 'POST', '/contacts', { Name: 'Uncle Bob', Email: null, Phone: '' })
-  expect((await request<Page<Contact>>(planner, 'GET', '/contacts')).Records.at(-1)).toMatchObject({ Name: 'Uncle Bob' })
+  expect((await request<Page<Contact>>(planner, 'GET', '/contacts')).Records.at(-1)).toMatchObject({
+    Name: 'Uncle Bob',
+  })
   const Invitations = [{ Name: 'Uncle Bob' }, { Name: '' }, { Name: 'Ada', Email: 'ada@example.com' }]
   for (let times = 0; times < 2; times++) {
     await request(planner, 'POST', '/circles-invitations', { CircleId: wanderers, Invitations })
@@ -254,7 +257,10 @@ test('a profile respects the privacy level, and repeated creation doesn’t over
     birthdate: '2001-01-01',
     avatarUrl: 'file:///me.jpg',
   }
-  const { data } = await request<{ data: object }>(planner, 'POST', '/profile', { ...profile, informationLevel: 'high' })
+  const { data } = await request<{ data: object }>(planner, 'POST', '/profile', {
+    ...profile,
+    informationLevel: 'high',
+  })
   expect(data).toMatchObject({ firstName: 'Pauline Ann', email: planner.email, avatarUrl: planner.avatarUrl })
   expect((await send(planner, ['PUT', '/profile', { email: priya.email }])).status).toBe(409)
   expect(await request(planner, 'POST', '/profile/email-exists', { Email: planner.email })).toEqual({ Exists: false })

@@ -1,10 +1,7 @@
 import { createContextStore } from './createContextStore'
 
 type State = { isLoading?: boolean; names: string[] }
-type Action =
-  | { type: 'list'; names: string[] }
-  | { type: 'add' | 'remove'; name: string }
-  | { type: 'flag' }
+type Action = { type: 'list'; names: string[] } | { type: 'add' | 'remove'; name: string } | { type: 'flag' }
 
 const reducer = (state: State, action: Action): State => {
   if (action.type === 'list') return { ...state, names: action.names }
