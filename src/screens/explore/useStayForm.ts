@@ -7,6 +7,7 @@ import type { PickedPlace } from '@/services/records/places'
 import { setDestination } from '@/services/store/activitiesSlice'
 import { storeDate, storeRooms } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppStore } from '@/services/store/hooks'
+import { optimisticTrip } from '@/services/store/useOptimisticTrip'
 import { isPastDay } from '@/services/utils/dates'
 
 import { hasFormParams, openedStayRequest, placeFields, proposedDates, type SearchParams } from './stayRequest'
@@ -43,11 +44,11 @@ export const useStayForm = (
     // Returning to the form without new parameters keeps its values.
     if (isOpened.current && !hasFormParams(params)) return
     isOpened.current = true
-    const { isFromTripDetail, selectedTrip } = store.getState().trips
+    const { trips } = store.getState()
     const opened = openedStayRequest(params ?? {}, {
       current: request,
       place: isPicked ? place : undefined,
-      trip: isFromTripDetail ? selectedTrip : undefined,
+      trip: trips.isFromTripDetail ? optimisticTrip(trips) : undefined,
     })
     set(opened.request)
     if (params?.location) applyDestination(params.location)

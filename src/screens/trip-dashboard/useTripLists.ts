@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 
 import { useRefresh } from '@/platform/useRefresh'
-import { useTravellersAsSent } from '@/screens/trips'
 import {
   useGetTripListQuery,
   useGetTripPlannerQuery,
@@ -12,6 +11,7 @@ import {
   useGetVoteTypesQuery,
 } from '@/services/api/tripsApi'
 import { DashboardTab } from '@/services/records/routes'
+import { useTravellersAsSent } from '@/services/store/useOptimisticTrip'
 
 export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const isFocused = useIsFocused()

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
 import { goBack, openScreen } from '@/platform/navigation'
-import { useAppSelector } from '@/services/store/hooks'
+import { useOptimisticTrip } from '@/services/store/useOptimisticTrip'
 import { formatCalendarDate } from '@/services/utils/dates'
 import { isAndroid, screenWidth } from '@/services/utils/device'
 import { Icon } from '@/ui/icon/Icon'
@@ -80,7 +80,7 @@ export const DetailsHeader = ({
   travelers,
   other,
 }: DetailsHeaderProps) => {
-  const { startDate, endDate } = useAppSelector(state => state.trips.selectedTrip)
+  const { startDate, endDate } = useOptimisticTrip()
   const { top } = useSafeAreaInsets()
   const variant = other ? 'navyBlue' : 'blue'
   const look = followScroll(scrollY, top, variant)

@@ -2,7 +2,7 @@ import howtriplistworks from '@assets/marks/howtriplistworks.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-import { useAppSelector } from '@/services/store/hooks'
+import { useOptimisticTrip } from '@/services/store/useOptimisticTrip'
 import { NudgeTypes } from '@/services/utils/constants'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
@@ -22,7 +22,7 @@ type Props = {
 
 export const EmptyGroupPlan = ({ isPlanner, handleNudge, onReadMore }: Props) => {
   const search = useTripSearch()
-  const adults = useAppSelector(({ trips }) => trips.selectedTrip.setting?.AdultsCount) || 1
+  const adults = useOptimisticTrip().setting?.AdultsCount || 1
   return (
     <View style={styles.view}>
       <Image contentFit="contain" source={howtriplistworks} style={styles.picture} />

@@ -3,6 +3,7 @@ import { ProductTab } from '@/services/records/routes'
 import type { SelectedTrip } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setIsFromTripDetail, setTripExploreId } from '@/services/store/tripsSlice'
+import { useOptimisticTrip } from '@/services/store/useOptimisticTrip'
 
 import { staySearchOf } from './staySearch'
 
@@ -29,6 +30,6 @@ export const useSearchForTrip = () => {
 /** Opens a search prefilled from the open trip; with a number of adults, the stays search has rooms for them. */
 export const useTripSearch = () => {
   const searchForTrip = useSearchForTrip()
-  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const trip = useOptimisticTrip()
   return (tab: ProductTab, adults?: number) => searchForTrip({ tab, ...wholeTrip(trip, tab, adults) })
 }

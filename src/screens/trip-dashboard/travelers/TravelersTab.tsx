@@ -9,6 +9,7 @@ import type { Circle } from '@/services/records/social'
 import type { TripPlannerProfile, TripTraveller } from '@/services/records/trips'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setShowLinkedCircleNotification } from '@/services/store/tripsSlice'
+import { useOptimisticTrip } from '@/services/store/useOptimisticTrip'
 import { Button, Tabs, Text } from '@/ui'
 import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
@@ -65,7 +66,8 @@ export const TravelersTab = ({
   const { bottom } = useSafeAreaInsets()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const { selectedTrip: trip, showLinkedCircleNotifciation: isJustLinked } = useAppSelector(({ trips }) => trips)
+  const trip = useOptimisticTrip()
+  const isJustLinked = useAppSelector(({ trips }) => trips.showLinkedCircleNotifciation)
   const [group, setGroup] = useState<TravelerGroup>(TravelerGroup.Going)
   /** `TripInviteId`s to remove; undefined outside edit mode. */
   const [selection, setSelection] = useState<string[]>()

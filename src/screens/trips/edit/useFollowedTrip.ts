@@ -5,8 +5,7 @@ import { useRefresh } from '@/platform/useRefresh'
 import { useGetTripsQuery } from '@/services/api/tripsApi'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
-
-import { useOptimisticTrip } from './useOptimisticTrip'
+import { useOptimisticTrip } from '@/services/store/useOptimisticTrip'
 
 /** The selected trip, kept in sync with the trip list while the screen is focused. */
 export const useFollowedTrip = () => {

@@ -3,10 +3,10 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useGetTripsTravellersQuery } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useAppSelector } from '@/services/store/hooks'
+import { useTravellersAsSent } from '@/services/store/useOptimisticTrip'
 
 import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
-import { useTravellersAsSent } from './useOptimisticTrip'
 
 /** The signed-in traveller's own answers for the selected trip. */
 export const useOwnAnswers = () => {

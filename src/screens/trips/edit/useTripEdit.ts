@@ -6,12 +6,12 @@ import {
   useUpdateTripTravellerMutation,
 } from '@/services/api/tripsApi'
 import type { TripSetting, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
+import { useOptimisticTrip } from '@/services/store/useOptimisticTrip'
 import { runQueued } from '@/services/utils/changes'
 import { uploadImage } from '@/services/utils/uploadImage'
 import { useSave } from '@/ui/forms/useAction'
 
 import { type OwnTraveller, travellerAnswer } from './travellerAnswer'
-import { useOptimisticTrip } from './useOptimisticTrip'
 
 type Changes = Omit<TripUpdateRequest, 'id' | 'setting' | 'coverImage'>
 

@@ -1,15 +1,23 @@
 import { withAnswers, withChanges } from '@/services/api/tripChanges'
 import type { SelectedTrip, TripTraveller } from '@/services/records/trips'
-import { useAppSelector } from '@/services/store/hooks'
+
+import { useAppSelector } from './hooks'
+import type { RootState } from './store'
 
 /** The selected trip with its pending changes applied. */
-export const useOptimisticTrip = (): SelectedTrip => {
-  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
-  const sent = useAppSelector(({ trips }) => trips.sentChanges)
-  return Object.values(sent).reduce(
-    (known, change) => ('trip' in change && change.trip.id === trip.id ? withChanges(known, change.trip) : known),
-    trip,
+export const optimisticTrip = ({
+  selectedTrip,
+  sentChanges,
+}: Pick<RootState['trips'], 'selectedTrip' | 'sentChanges'>): SelectedTrip =>
+  Object.values(sentChanges).reduce(
+    (known, change) => ('trip' in change && change.trip.id === known.id ? withChanges(known, change.trip) : known),
+    selectedTrip,
   )
+
+export const useOptimisticTrip = () => {
+  const selectedTrip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const sentChanges = useAppSelector(({ trips }) => trips.sentChanges)
+  return optimisticTrip({ selectedTrip, sentChanges })
 }
 
 /** Travellers with their pending changes applied. */
