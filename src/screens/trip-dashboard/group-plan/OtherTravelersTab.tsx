@@ -43,23 +43,23 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
   const { isError, refetch } = useGetTripsTravellersQuery(tripId)
   const [getBookings] = useLazyGetTripsBookingsQuery()
   const [chosen, setChosen] = useState<{ person: Person; bookings?: TripBooking[] }>()
-  const [askedFor, setAskedFor] = useState<Person>()
+  const [loadingId, setLoadingId] = useState<string>()
 
   const startRequest = useLatest()
   const handleOtherTravelerPress = async (tripid: string, userid: string, person: Person) => {
     const isLatest = startRequest()
-    setAskedFor(person)
+    setLoadingId(userid)
     // Without a user id the service would return the signed-in user's own bookings.
     const { data } = userid ? await getBookings({ tripid, userid }) : { data: [] }
     if (!isLatest()) return
-    setAskedFor(undefined)
+    setLoadingId(undefined)
     setChosen({ person, bookings: data })
   }
 
   const leave = () => {
     // Drops the response to a pending request.
     startRequest()
-    setAskedFor(undefined)
+    setLoadingId(undefined)
     setChosen(undefined)
   }
 
@@ -127,7 +127,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
                 withoutCheckbox
               />
             </View>
-            {person === askedFor ? (
+            {userId === loadingId ? (
               <LoadingSpinner color={colorPalette.cyan[900]} />
             ) : (
               // Hidden from keyboard and screen readers: the row has the same action.
