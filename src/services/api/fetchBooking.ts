@@ -1,5 +1,6 @@
 import { captureSession } from '@/platform/session'
 import { wait } from '@/platform/wait'
+import { withTimeout } from '@/platform/withTimeout'
 import { type FullBookingReply, isFinalStatus } from '@/services/records/bookings'
 import { store } from '@/services/store/store'
 import { isNotFound } from '@/services/utils/failure'
@@ -20,15 +21,17 @@ export const fetchBooking = async (bookingId: string) => {
 
 const POLL_MS = 2000
 
-/** Polls until the status is final, for at most so many seconds; signing out ends it. */
+/** Polls until the status is final, for about so many seconds; signing out ends it. */
 export const pollUntilFinal = async (seconds: number, bookingId: string) => {
   const isSameSession = captureSession()
-  for (let passed = 0; passed < seconds * 1000; passed += POLL_MS) {
+  const end = Date.now() + seconds * 1000
+  do {
     await wait(POLL_MS)
     if (!isSameSession()) return undefined
-    const reply = await fetchBooking(bookingId).catch(() => undefined)
+    const request = withTimeout({ response: fetchBooking(bookingId) }, seconds * 1000)
+    const reply = await request.catch(() => undefined)
     if (reply && isOver(reply)) return reply
-  }
+  } while (Date.now() < end)
   return undefined
 }
 

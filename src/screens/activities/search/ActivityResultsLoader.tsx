@@ -23,7 +23,7 @@ export const ActivityResultsLoader = () => (
 )
 
 const styles = StyleSheet.create({
-  list: { flex: 1, gap: 24, overflow: 'hidden', padding: normalize(16) },
+  list: { flex: 1, gap: 24, overflow: 'hidden', paddingVertical: normalize(16) },
   block: { backgroundColor: colorPalette.black[200] },
   count: { alignSelf: 'center', borderRadius: 6, height: normalize(18), marginBottom: -8, width: '35%' },
   card: { borderColor: colorPalette.black[300], borderRadius: 15, borderWidth: 1, overflow: 'hidden' },
