@@ -1,4 +1,5 @@
 import { countOverlays, onOverlayChange } from './overlayStack'
+import { emitPressStart } from './pressStart'
 
 /** An overlay that opens within this time after a press was opened by it. */
 const PRESS_OPENS_MS = 700
@@ -19,6 +20,7 @@ export const guardUnexpectedOverlays = (cover: (duration: number) => void) => {
   return {
     notePress: () => {
       pressedAt = Date.now()
+      emitPressStart()
     },
   }
 }

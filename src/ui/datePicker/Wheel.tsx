@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
+import { onPressStart } from '@/platform/pressStart'
 import { useOptionKeys } from '@/ui/fields/useOptionKeys'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
@@ -58,6 +59,8 @@ export const Wheel = ({
   const [passingRow, setPassingRow] = useState<number>()
   const isPlaced = useRef(false)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
+  // Undefined after the wheel has settled, and while keys or a pressed row turn it.
+  const touch = useRef<'held' | 'released'>(undefined)
 
   const snapTo = (row: number, animated: boolean) => scroller.current?.scrollTo({ y: row * rowHeight, animated })
 
@@ -69,6 +72,7 @@ export const Wheel = ({
 
   const settleAndFire = (row: number) => {
     clearTimeout(settling.current)
+    touch.current = undefined
     setPassingRow(undefined)
     if (row !== index) onSettle(row)
   }
@@ -84,6 +88,14 @@ export const Wheel = ({
     clearTimeout(settling.current)
     settling.current = setTimeout(() => settleAndFire(nearest), SETTLED_AFTER_MS)
   }
+  const settleAtPress = useEffectEvent(() => {
+    if (touch.current !== 'released' || passingRow === undefined) return
+    snapTo(passingRow, true)
+    settleAndFire(passingRow)
+  })
+  // "Save" can be pressed while the wheel still turns. Delayed, because a press on the wheel itself turns it further.
+  useEffect(() => onPressStart(() => setTimeout(settleAtPress)), [])
+
   const keys = useOptionKeys({
     id,
     options: options.map(text => ({ label: text })),
@@ -97,6 +109,9 @@ export const Wheel = ({
     <View
       aria-label={label}
       aria-valuetext={options[index]}
+      onTouchCancel={() => (touch.current = 'released')}
+      onTouchEnd={() => (touch.current = 'released')}
+      onTouchStart={() => (touch.current = 'held')}
       role="spinbutton"
       style={[styles.wheel, { height: rowHeight * visibleRows }, style]}
       {...keys}
