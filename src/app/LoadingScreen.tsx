@@ -5,18 +5,29 @@ import { LoadingSpinner } from '@/ui/button/LoadingSpinner'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
 const INDICATOR_DELAY_MS = 1000
+let visibleIndicators = 0
 
-/** Empty at first: the indicator and the back control show only after a delay. */
+/**
+ * Empty at first: the indicator and the back control show only after a delay. A screen that replaces a visible indicator
+ * continues it.
+ */
 export const LoadingScreen = ({ header }: { header?: ReactNode }) => {
-  const [isLong, setLong] = useState(false)
+  const [isLong, setLong] = useState(() => visibleIndicators > 0)
+  useEffect(() => {
+    if (!isLong) return
+    visibleIndicators++
+    return () => void visibleIndicators--
+  }, [isLong])
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), INDICATOR_DELAY_MS)
     return () => clearTimeout(timer)
   }, [])
   return (
     <View style={styles.screen}>
+      <View style={[StyleSheet.absoluteFill, styles.middle]}>
+        {isLong && <LoadingSpinner color={colorPalette.cyan[900]} />}
+      </View>
       {isLong && header}
-      <View style={styles.middle}>{isLong && <LoadingSpinner color={colorPalette.cyan[900]} />}</View>
     </View>
   )
 }
@@ -27,7 +38,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.white,
   },
   middle: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -25,6 +25,8 @@ export const ProfileFrame = ({ title, photo, name, lines, children }: Props) => 
   const isLong = name.length > LONG_NAME
   return (
     <View style={styles.screen}>
+      {/* Keeps the white title readable until the picture has loaded. */}
+      <View style={[styles.curve, styles.ground]} />
       <Image contentFit="fill" source={CurvedHeader} style={styles.curve} />
       <HeaderStack
         backgroundColor="transparent"
@@ -62,6 +64,8 @@ const styles = StyleSheet.create({
     right: 0,
     top: -normalize(60, 'height'),
   },
+  // Ends above the picture's curved edge.
+  ground: { backgroundColor: colorPalette.cyan[900], height: SCREEN_HEIGHT * 0.2 },
   head: { alignItems: 'center', paddingBottom: normalize(16), paddingHorizontal: normalize(16) },
   name: { fontWeight: '700', marginTop: normalize(10), textAlign: 'center' },
   line: { color: colorPalette.black[500], textAlign: 'center' },
