@@ -13,8 +13,8 @@ import { contactRules } from './contactRules'
 import { OrLine } from './OrLine'
 
 type Props = {
-  /** Called when the request is sent. */
-  onSending: (contact: ContactRequest) => void
+  /** Called when the request is sent; `saving` rejects if it fails. */
+  onSending: (contact: ContactRequest, saving: Promise<void>) => void
   /** Called after the contact was saved and the form reset. */
   onContactAdded: () => void
 }
@@ -26,7 +26,7 @@ export const AddContactForm = ({ onSending, onContactAdded }: Props) => {
 
   const handleAddContact = async (contact: ContactRequest) => {
     const saving = createContact(contact)
-    onSending(contact)
+    onSending(contact, saving)
     await saving
   }
 

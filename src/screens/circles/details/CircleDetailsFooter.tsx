@@ -54,8 +54,10 @@ export const CircleDetailsFooter = ({
     if (await onResendCircleInvitations(ids)) setEditing(false)
   }
 
-  // Selected members may have left meanwhile.
-  if (edit && isConfirming && selectedIds.length > 0) {
+  // The selection ends with edit mode, a change of tab, or when the selected members have left.
+  if (isConfirming && (!edit || selectedIds.length === 0)) setConfirming(false)
+
+  if (isConfirming) {
     return (
       <ScreenFooter>
         <Text body_1 style={styles.question}>

@@ -34,7 +34,10 @@ export const CreateCircleAddContact: ScreenOf<{ duringCircleCreation?: boolean }
           onContactAdded={() =>
             showToast({ bottomOffset: 110, text1: 'New contact added to Circle invite.', visibilityTime: 3000 })
           }
-          onSending={contact => setAddedUsers(before => [...before, contact])}
+          onSending={(contact, saving) => {
+            setAddedUsers(before => [...before, contact])
+            saving.catch(() => setAddedUsers(before => before.filter(added => added !== contact)))
+          }}
         />
       </KeyboardScrollView>
       <ScreenFooter>

@@ -62,6 +62,7 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
   const managed = all.filter(circle => hasRole(circle, userId, CircleMemberRole.OWNER))
   const joined = all.filter(circle => hasRole(circle, userId, CircleMemberRole.MEMBER))
   const shown = { ALL: all, MANAGE: managed, JOINED: joined }[filter]
+  const hasTabs = Boolean(circles) && (all.length > 0 || filter !== 'ALL')
 
   const loadCircles = async () => {
     setLoading(true)
@@ -104,18 +105,18 @@ export const CirclesTabScreen: ScreenOf<Params | undefined> = ({ route: { params
     <View style={styles.screen}>
       <TabHeader
         activeTabId={filters.indexOf(filter) + 1}
-        add={all.length > 0 ? { label: 'New circle', onPress: createCircle } : undefined}
+        add={hasTabs ? { label: 'New circle', onPress: createCircle } : undefined}
         borderRadius={borderRadius}
         isWaiting={isLoading && !circles}
         onTabItemPress={showFilter}
-        tabs={all.length > 0 ? [...ownTabs, ...(joined.length > 0 ? [joinedTab] : [])] : []}
+        tabs={hasTabs ? [...ownTabs, ...(joined.length > 0 ? [joinedTab] : [])] : []}
         title="My Circles"
         variant="navyBlue"
       />
       {shown.length > 0 ? (
         <CircleGroupList circles={shown} key={filter} onOpen={openCircle} scrollY={scrollY} userId={userId} />
       ) : circles ? (
-        all.length === 0 ? (
+        filter === 'ALL' ? (
           <FirstCircle />
         ) : filter === 'MANAGE' ? (
           <ManageCircle />
