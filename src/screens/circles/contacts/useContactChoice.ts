@@ -39,6 +39,8 @@ export const useContactChoice = () => {
 
   /** Contacts just typed in are selected once the response contains them. */
   const load = async (typed: ContactRequest[] = []) => {
+    // A typed contact may never match, e.g. without an email address and phone number; later loads don't wait for it.
+    if (typed.length === 0) return void (await getContacts())
     setPending(before => [...before, ...typed])
     setLoads(before => before + 1)
     await getContacts().finally(() => setLoads(before => before - 1))

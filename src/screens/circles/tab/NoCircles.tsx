@@ -43,7 +43,7 @@ const NoCircles = ({ picture, pictureStyle, text, buttonWidth }: Props) => (
     <Button
       fullWidth={!buttonWidth}
       onPress={() => openScreen('CirclesStack', { screen: 'CreateCircleNameScreen' })}
-      style={[styles.button, { width: buttonWidth }]}
+      style={[styles.button, buttonWidth ? { alignSelf: 'center', width: buttonWidth } : undefined]}
       text="Create Circle"
     />
   </ScrollView>
