@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { type Day, nearestDay, offeredBeside, toDate, toDay } from './offeredDays'
@@ -34,7 +35,15 @@ export const InlineDatePicker = ({ value, onChange, maximumDate = new Date(), mi
   const earliest = minimumDate && toDay(minimumDate)
   const chosen = nearestDay(toDay(value), latest, earliest)
   const { years, months, days } = offeredBeside(chosen, latest, earliest)
-  const settleOn = (change: Partial<Day>) => onChange(toDate(nearestDay({ ...chosen, ...change }, latest, earliest)))
+  // Two wheels can settle before a re-render; the second must not undo the first.
+  const settled = useRef(chosen)
+  useLayoutEffect(() => {
+    settled.current = chosen
+  })
+  const settleOn = (change: Partial<Day>) => {
+    settled.current = nearestDay({ ...settled.current, ...change }, latest, earliest)
+    onChange(toDate(settled.current))
+  }
 
   return (
     <WheelFrame label="Date">

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { has24Hours } from '@/platform/clock'
@@ -21,9 +22,15 @@ export const TimeWheel = ({ value, onChange }: TimeWheelProps) => {
   const hasAll = has24Hours()
   const hour = value.getHours()
   const minute = value.getMinutes()
-  const turnTo = (hours: number, minutes: number) => {
-    const time = new Date(value)
-    time.setHours(hours, minutes, 0, 0)
+  // Two wheels can settle before a re-render; the second must not undo the first.
+  const settled = useRef(value)
+  useLayoutEffect(() => {
+    settled.current = value
+  })
+  const turnTo = (change: (hours: number, minutes: number) => [hours: number, minutes: number]) => {
+    const time = new Date(settled.current)
+    time.setHours(...change(time.getHours(), time.getMinutes()), 0, 0)
+    settled.current = time
     onChange(time)
   }
 
@@ -33,16 +40,22 @@ export const TimeWheel = ({ value, onChange }: TimeWheelProps) => {
         // The wheel's rows are 1 to 12, and 12 AM is hour 0.
         index={hasAll ? hour : (hour + 11) % 12}
         label="Hour"
-        onSettle={row => turnTo(hasAll ? row : ((row + 1) % 12) + (hour < 12 ? 0 : 12), minute)}
+        onSettle={row => turnTo((hours, minutes) => [hasAll ? row : ((row + 1) % 12) + (hours < 12 ? 0 : 12), minutes])}
         options={hasAll ? numbers(24) : numbers(12, 1)}
         style={styles.wheel}
       />
-      <Wheel index={minute} label="Minute" onSettle={row => turnTo(hour, row)} options={MINUTES} style={styles.wheel} />
+      <Wheel
+        index={minute}
+        label="Minute"
+        onSettle={row => turnTo(hours => [hours, row])}
+        options={MINUTES}
+        style={styles.wheel}
+      />
       {hasAll ? null : (
         <Wheel
           index={hour < 12 ? 0 : 1}
           label="Half of the day"
-          onSettle={row => turnTo((hour % 12) + row * 12, minute)}
+          onSettle={row => turnTo((hours, minutes) => [(hours % 12) + row * 12, minutes])}
           options={['AM', 'PM']}
           style={styles.wheel}
         />
