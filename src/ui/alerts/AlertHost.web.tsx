@@ -68,14 +68,11 @@ const Dialog = ({ alert, onCovered }: Props) => {
     const dialog = element.closest('[aria-modal]')
     dialog?.setAttribute('role', 'alertdialog')
     if (message) dialog?.setAttribute('aria-describedby', messageId)
-    // The dialog focuses its first button instead of the main one. While the user is typing neither is focused, since
-    // the next space would press it.
-    const isInterrupting = isTyping()
-    const focusMain = () => {
-      const button = elementOf(main.current)?.querySelector<HTMLElement>('[role="button"]')
-      ;(isInterrupting ? element : button)?.focus()
-    }
-    element.addEventListener('focusin', focusMain, { once: true })
+    // While the user is typing no button is focused, since the next space would press it.
+    if (isTyping()) return
+    const focusMain = () => elementOf(main.current)?.querySelector<HTMLElement>('[role="button"]')?.focus()
+    // The dialog first focuses the card. It would focus the first button if the card lost the focus at once.
+    element.addEventListener('focusin', () => queueMicrotask(focusMain), { once: true })
   }, [message, messageId])
 
   return (
