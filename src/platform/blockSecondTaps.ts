@@ -2,7 +2,7 @@ import { guardUnexpectedOverlays } from './guardUnexpectedOverlays'
 
 const WATCHED_MS = 1000
 const SHIELDED_MS = 400
-/** A finger doesn't hit the same place twice. */
+/** Size of the blocked area: a finger doesn't hit the same point twice. */
 const SIZE = 48
 
 const SHIELD = 'press-shield'
@@ -20,7 +20,7 @@ const cover = (place: string, duration: number) => {
 }
 
 const shield = (x: number, y: number) => {
-  // In a wide window the page's body is a frame, and fixed places count from its corner.
+  // In a wide window the body is a frame, and fixed positions are relative to it.
   const { left, top } = document.body.getBoundingClientRect()
   const corner = `left:${x - left - SIZE / 2}px;top:${y - top - SIZE / 2}px`
   cover(`width:${SIZE}px;height:${SIZE}px;${corner}`, SHIELDED_MS)
@@ -28,74 +28,73 @@ const shield = (x: number, y: number) => {
 
 const PRESS_KEYS = ['Enter', ' ']
 
-/** Keeps all presses away, those of the keyboard too: a new dialog gives its button the focus. */
+/** Blocks all presses, also those of the keyboard, since a new dialog focuses its button. */
 const coverScreen = (duration: number) => {
   cover('inset:0', duration)
-  const keepKey = (event: KeyboardEvent) => {
+  const blockKey = (event: KeyboardEvent) => {
     if (!PRESS_KEYS.includes(event.key)) return
     event.preventDefault()
     event.stopImmediatePropagation()
   }
-  window.addEventListener('keydown', keepKey, true)
-  setTimeout(() => window.removeEventListener('keydown', keepKey, true), duration)
+  window.addEventListener('keydown', blockKey, true)
+  setTimeout(() => window.removeEventListener('keydown', blockKey, true), duration)
 }
 
 /**
- * The second tap of a double tap must not press what a new screen or sheet has just put under the finger. So that place
- * alone takes no presses for a moment; the rest of the screen and the keyboard work at once. What rises by itself takes
- * none at all at first.
+ * Blocks the second tap of a double tap where the first one has put a new control under the finger; the rest of the
+ * screen and the keyboard work at once. An overlay that opens without a press blocks all presses for a moment.
  */
 export const blockSecondTaps = () => {
   let frame = 0
-  /** Looks once more at the last press's place, and answers whether something new lies there. */
-  let look: (() => boolean) | undefined
+  /** Shields the place of the last tap if another control is there by now, and returns whether it is. */
+  let checkPlace: (() => boolean) | undefined
   let down = { x: 0, y: 0 }
-  let isKept = false
-  const { notePress } = guardUnexpectedOverlays(coverScreen)
+  let isBlocked = false
+  const { recordPress } = guardUnexpectedOverlays(coverScreen)
 
-  const stop = () => {
+  const stopWatching = () => {
     cancelAnimationFrame(frame)
-    look = undefined
+    checkPlace = undefined
+  }
+  const watchPlace = () => {
+    checkPlace?.()
+    if (checkPlace) frame = requestAnimationFrame(watchPlace)
   }
 
-  const follow = ({ clientX: x, clientY: y, detail, target, timeStamp }: MouseEvent) => {
+  const onClick = ({ clientX: x, clientY: y, detail, target, timeStamp }: MouseEvent) => {
     // Key presses have no position, and a blocked tap starts nothing.
-    if (detail === 0 || isKept || (target instanceof Element && target.className === SHIELD)) return
-    stop()
+    if (detail === 0 || isBlocked || (target instanceof Element && target.className === SHIELD)) return
+    stopWatching()
     // A drag may continue at once.
     if (Math.hypot(x - down.x, y - down.y) > SIZE / 4) return
     const pressed = controlAt(x, y)
-    look = () => {
-      const isFresh = controlAt(x, y) !== pressed
-      if (isFresh) shield(x, y)
-      if (isFresh || performance.now() - timeStamp > WATCHED_MS) stop()
-      return isFresh
+    checkPlace = () => {
+      const isNew = controlAt(x, y) !== pressed
+      if (isNew) shield(x, y)
+      if (isNew || performance.now() - timeStamp > WATCHED_MS) stopWatching()
+      return isNew
     }
-    frame = requestAnimationFrame(watch)
-  }
-  const watch = () => {
-    look?.()
-    if (look) frame = requestAnimationFrame(watch)
+    frame = requestAnimationFrame(watchPlace)
   }
 
-  // A tap can also come before the next frame, and so before the shield.
-  const begin = (event: PointerEvent) => {
-    notePress()
+  const block = (event: Event) => {
+    if (isBlocked) event.stopImmediatePropagation()
+  }
+  const onPointerDown = (event: PointerEvent) => {
     const { clientX: x, clientY: y } = event
-    isKept = Math.hypot(x - down.x, y - down.y) < SIZE / 2 && look?.() === true
+    // The second tap can precede the next frame, and so the shield.
+    isBlocked = Math.hypot(x - down.x, y - down.y) < SIZE / 2 && checkPlace?.() === true
     down = { x, y }
-    keep(event)
-  }
-  const keep = (event: Event) => {
-    if (isKept) event.stopImmediatePropagation()
+    block(event)
   }
 
-  window.addEventListener('click', follow, true)
-  window.addEventListener('keydown', notePress, true)
-  window.addEventListener('pointerdown', begin, true)
-  window.addEventListener('mousedown', keep, true)
-  window.addEventListener('touchstart', keep, { capture: true, passive: true })
-  // What is scrolled under the finger was there before.
-  window.addEventListener('wheel', stop, { capture: true, passive: true })
-  window.addEventListener('touchmove', stop, { capture: true, passive: true })
+  // A slow press opens its overlay on release.
+  for (const type of ['pointerdown', 'pointerup', 'keydown', 'keyup']) window.addEventListener(type, recordPress, true)
+  window.addEventListener('click', onClick, true)
+  window.addEventListener('pointerdown', onPointerDown, true)
+  window.addEventListener('mousedown', block, true)
+  window.addEventListener('touchstart', block, { capture: true, passive: true })
+  // Controls that are scrolled under the finger aren't new.
+  window.addEventListener('wheel', stopWatching, { capture: true, passive: true })
+  window.addEventListener('touchmove', stopWatching, { capture: true, passive: true })
 }

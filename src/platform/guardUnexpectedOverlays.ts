@@ -1,7 +1,7 @@
 import { countOverlays, onOverlayChange } from './overlayStack'
 import { emitPressStart } from './pressStart'
 
-/** An overlay that opens within this time after a press was opened by it. */
+/** An overlay that opens within this time after a press or release was opened by it. */
 const PRESS_OPENS_MS = 700
 const COVERED_MS = 600
 
@@ -13,12 +13,13 @@ export const guardUnexpectedOverlays = (cover: (duration: number) => void) => {
   let pressedAt = 0
   let before = 0
   onOverlayChange(() => {
-    const isRisen = countOverlays() > before
+    const hasOpened = countOverlays() > before
     before = countOverlays()
-    if (isRisen && Date.now() - pressedAt > PRESS_OPENS_MS) cover(COVERED_MS)
+    if (hasOpened && Date.now() - pressedAt > PRESS_OPENS_MS) cover(COVERED_MS)
   })
   return {
-    notePress: () => {
+    /** Call it on each press and release. */
+    recordPress: () => {
       pressedAt = Date.now()
       emitPressStart()
     },

@@ -4,28 +4,29 @@ import { guardUnexpectedOverlays } from './guardUnexpectedOverlays'
 import { navigationRef } from './navigation'
 
 const DOUBLE_TAP_MS = 400
-/** A finger doesn't hit the same place twice. */
+/** Distance between the taps of a double tap. */
 const APART = 24
 
 let last = { x: 0, y: 0, time: -Infinity, screen: undefined as string | undefined }
 let coveredUntil = 0
 
-const lateRises = guardUnexpectedOverlays(duration => {
+const { recordPress } = guardUnexpectedOverlays(duration => {
   coveredUntil = Date.now() + duration
 })
 
 /**
- * For the phone app's outermost view: it keeps the second tap of a double tap when the first has opened another screen,
- * and every tap while something has only just risen by itself, so that nothing is pressed there. Browsers have
- * `pressShield`.
+ * For the outermost view of the phone app: blocks the second tap of a double tap whose first one has opened another
+ * screen, and all taps for a moment after an overlay has opened without a press. Browsers use `blockSecondTaps`.
  */
 export const keepSecondTaps: ViewProps = {
   onStartShouldSetResponderCapture: ({ nativeEvent: { pageX: x, pageY: y, timestamp: time } }) => {
-    lateRises.notePress()
+    recordPress()
     const screen = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined
     const isSecond = time - last.time < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < APART
-    const isKept = isSecond && screen !== last.screen
+    const isBlocked = isSecond && screen !== last.screen
     last = { x, y, time, screen }
-    return isKept || Date.now() < coveredUntil
+    return isBlocked || Date.now() < coveredUntil
   },
+  // A slow press opens its overlay on release.
+  onTouchEndCapture: recordPress,
 }

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native'
 
-/** In the browser `pressShield` does it, which knows sheets and pages too. */
+/** Browsers use `blockSecondTaps`. */
 export const keepSecondTaps: ViewProps = {}
