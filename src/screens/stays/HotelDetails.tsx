@@ -8,7 +8,7 @@ import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
 import type { HotelDetail, HotelResult } from '@/services/records/hotels'
 import type { PlanStep } from '@/services/records/routes'
-import { storeDate, storeHotelDetails, storeHotelId, storeRooms } from '@/services/store/bookingSlice'
+import { storeDate, storeDestination, storeHotelDetails, storeHotelId, storeRooms } from '@/services/store/bookingSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setEntity } from '@/services/store/tripsSlice'
 import { useScrolledDown } from '@/services/store/useScrolledDown'
@@ -73,11 +73,14 @@ const HotelPage = ({
     CheckOutDate: dayText(request.CheckOutDate),
     Rooms: request.Rooms?.length ? request.Rooms : [{ AdultsCount: 1 }],
   }))
+  const cityId = request.Destination?.cityId
   useEffect(() => {
     if (!isFocused || isInPlan) return
     dispatch(storeDate(stay))
     dispatch(storeRooms(stay.Rooms))
-  }, [dispatch, isFocused, isInPlan, stay])
+    // A booking would otherwise contain the city of an earlier search.
+    if (store.getState().booking.SearchRequest.Destination.cityId !== cityId) dispatch(storeDestination({}))
+  }, [cityId, dispatch, isFocused, isInPlan, stay, store])
 
   useEffect(() => {
     if (!isFocused) return
