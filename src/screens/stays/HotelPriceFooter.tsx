@@ -4,6 +4,7 @@ import { stayPriceTexts } from '@/services/utils/stayPrices'
 import { Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { Skeleton } from '@/ui/status/Skeleton'
+import { textSizes } from '@/ui/text/textSizes'
 import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
@@ -42,7 +43,7 @@ export const HotelPriceFooter = ({ price, nights, rooms = 1, onPress }: Props) =
 const styles = StyleSheet.create({
   prices: { flexShrink: 1 },
   // The height of the two price lines.
-  waiting: { gap: normalize(8), paddingVertical: normalize(4) },
+  waiting: { height: textSizes.body_1.lineHeight + textSizes.h6.lineHeight, justifyContent: 'space-evenly' },
   total: { borderRadius: 6, height: normalize(14), width: normalize(150) },
   share: { borderRadius: 6, height: normalize(16), width: normalize(110) },
   hint: { color: colorPalette.black[500] },

@@ -4,6 +4,7 @@ import { Button } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { BackDisc } from '@/ui/headers/BackDisc'
 import { Skeleton } from '@/ui/status/Skeleton'
+import { textSizes } from '@/ui/text/textSizes'
 import { colorPalette, normalize, SCREEN_WIDTH } from '@/ui/theme'
 
 const bar = (width: `${number}%`, height = 14) => (
@@ -65,5 +66,11 @@ const styles = StyleSheet.create({
   card: { backgroundColor: colorPalette.white, gap: normalize(12), padding: normalize(16) },
   map: { borderRadius: 12, height: (SCREEN_WIDTH - 30) / 1.9, width: '100%' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  prices: { flex: 1, gap: normalize(8) },
+  // The height of the three lines that replace the bars.
+  prices: {
+    flex: 1,
+    gap: normalize(8),
+    height: textSizes.body_2.lineHeight + textSizes.body_1.lineHeight + textSizes.h6.lineHeight,
+    justifyContent: 'center',
+  },
 })
