@@ -83,6 +83,14 @@ export const WishlistTab = ({
     return () => clearTimeout(timer)
   }, [tripId])
 
+  // The planner may remove the stay while one of its sheets is open.
+  const hasItem = currentTripItem !== undefined
+  useEffect(() => {
+    if (hasItem) return
+    voteSheet.current?.close()
+    votersSheet.current?.close()
+  }, [hasItem])
+
   useFirstVisit('WhishListGuidelineSeen', () => guideline.current?.present(), { mark: 'True' })
 
   // Without the own votes, every stay would show "Vote".
