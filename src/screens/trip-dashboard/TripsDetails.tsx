@@ -82,7 +82,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
   }
 
   const leaveTrip = useEffectEvent(() => {
-    const paid = myBookings?.length ? ' What you have paid for stays yours: it stands below your trips.' : ''
+    const paid = myBookings?.length ? ' Your paid bookings are still listed below your trips.' : ''
     showAlert('Error', failureText(accessError) + paid)
     dispatch(tripsApi.util.invalidateTags(['GetTrips']))
     openScreen('TabNavigator', { screen: 'Trips' })

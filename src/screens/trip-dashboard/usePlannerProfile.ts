@@ -9,11 +9,13 @@ export const usePlannerProfile = (
   travelers: TripTraveller[] = [],
 ): TripPlannerProfile | undefined => {
   const plannerId = planner?.plannerId
-  const asked = useFetchOnFocus(planner?.profileInfo ? undefined : plannerId, id => ProfileService.getPublicProfile(id))
+  const fetched = useFetchOnFocus(planner?.profileInfo ? undefined : plannerId, id =>
+    ProfileService.getPublicProfile(id),
+  )
   if (planner?.profileInfo) return planner.profileInfo
-  if (asked) {
-    return { profileName: asked.firstName, profileLastName: asked.lastName, profilePhoto: asked.avatarUrl ?? '' }
+  if (fetched) {
+    return { profileName: fetched.firstName, profileLastName: fetched.lastName, profilePhoto: fetched.avatarUrl ?? '' }
   }
-  const own = plannerId ? travelers.find(({ profile }) => profile.userId === plannerId)?.profile : undefined
-  return own && { profileName: own.name, profileLastName: own.lastName, profilePhoto: own.picture }
+  const listed = plannerId ? travelers.find(({ profile }) => profile.userId === plannerId)?.profile : undefined
+  return listed && { profileName: listed.name, profileLastName: listed.lastName, profilePhoto: listed.picture }
 }

@@ -11,7 +11,7 @@ import {
   useGetVoteTypesQuery,
 } from '@/services/api/tripsApi'
 import { DashboardTab } from '@/services/records/routes'
-import { useTravellersAsSent } from '@/services/store/useOptimisticTrip'
+import { useOptimisticTravellers } from '@/services/store/useOptimisticTrip'
 
 export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const isFocused = useIsFocused()
@@ -21,7 +21,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const votes = useGetUserVotesQuery(tripId)
   const bookings = useGetTripsBookingsQuery({ tripid: tripId })
   const summary = useGetTripsSummaryQuery(tripId)
-  const travelers = useTravellersAsSent(travellers.currentData)
+  const travelers = useOptimisticTravellers(travellers.currentData)
   // Preloads them for the vote sheet.
   useGetVoteTypesQuery()
 
@@ -55,7 +55,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
     refetchUserVotes: votes.refetch,
     myBookings: bookings.currentData,
     tripSummary: summary.currentData,
-    /** The own votes and the summary have been answered, even if without content. Before, every stay would ask for a vote. */
+    /** The user's votes and the summary have loaded or failed. Before that, every stay would count as not voted on. */
     isCounted: [votes, summary].every(({ fulfilledTimeStamp, error }) => fulfilledTimeStamp || error),
   }
 }

@@ -14,7 +14,7 @@ import { TripPlanCheckoutHeader } from './TripPlanCheckoutHeader'
 type Props = {
   position: number
   title: string
-  canGoOn?: boolean
+  canSave?: boolean
   /** A price request is running. */
   isLoading?: boolean
   onSaveAndApply: () => void
@@ -22,7 +22,7 @@ type Props = {
 }
 
 /** The frame of the confirm steps, which show and change the search that was saved with an item. */
-export const PlanStep = ({ position, title, canGoOn = true, isLoading = false, onSaveAndApply, children }: Props) => {
+export const PlanStep = ({ position, title, canSave = true, isLoading = false, onSaveAndApply, children }: Props) => {
   const dispatch = useAppDispatch()
 
   // The store's edit actions change its current item, which must be the one on screen.
@@ -52,7 +52,7 @@ export const PlanStep = ({ position, title, canGoOn = true, isLoading = false, o
       </ScrollView>
       <ScreenFooter>
         <Button
-          disabled={!canGoOn || isLoading}
+          disabled={!canSave || isLoading}
           fullWidth
           loader={isLoading}
           onPress={onSaveAndApply}

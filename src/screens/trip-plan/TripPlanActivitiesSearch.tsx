@@ -21,7 +21,7 @@ export const TripPlanActivitiesSearch: ScreenOf<Step | undefined> = ({ route: { 
   const { startDate = '', endDate = '' } = activity?.searchRequest ?? {}
   const days = [startDate, endDate].map(date => formatCalendarDate(date, 'EEE, MMM dd')).filter(Boolean)
 
-  const goOn = () => {
+  const onSaveAndApply = () => {
     if (!activity) return
     pushScreen('ExploreStack', {
       screen: 'ActivityDetails',
@@ -31,7 +31,7 @@ export const TripPlanActivitiesSearch: ScreenOf<Step | undefined> = ({ route: { 
 
   return (
     <>
-      <PlanStep onSaveAndApply={goOn} position={position} title="Confirm Activity Travel Details">
+      <PlanStep onSaveAndApply={onSaveAndApply} position={position} title="Confirm Activity Travel Details">
         <Input disabled editable={false} icon="Explore" placeholder="Destination" value={activity?.title} />
         <Input
           editable={false}

@@ -53,7 +53,7 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
   const isDifferentDropOff = car.PickupLocationId !== car.DropoffLocationId
   const carType = isDifferentDropOff ? 'DifferentDropOff' : 'SameDropOff'
 
-  const goOn = () => {
+  const onSaveAndApply = () => {
     const request = carRefreshRequest(car, form)
     const searchReq = { ...form, searchCar: request }
     void run(() => refreshCars(request).unwrap(), {
@@ -74,9 +74,9 @@ const CarStep = ({ car, position }: { car: CarEntity; position: number }) => {
 
   return (
     <PlanStep
-      canGoOn={canRefresh(car)}
+      canSave={canRefresh(car)}
       isLoading={isRunning}
-      onSaveAndApply={goOn}
+      onSaveAndApply={onSaveAndApply}
       position={position}
       title="Confirm Car Rental Travel Details"
     >

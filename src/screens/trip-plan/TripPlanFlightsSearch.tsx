@@ -35,7 +35,7 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
   const [revalidate] = useRevalidateFlightsMutation({ fixedCacheKey: 'revalidated' })
   const { searchRequest } = flight
 
-  const goOn = () => {
+  const onSaveAndApply = () => {
     dispatch(
       setDefaultTravelerNames({ firsName: getOnlyFirstName(userProfile.firstName), lastName: userProfile.lastName }),
     )
@@ -50,8 +50,8 @@ const FlightStep = ({ flight, position }: { flight: FlightEntity; position: numb
 
   return (
     <PlanStep
-      canGoOn={areTravelersComplete(passengerInfo)}
-      onSaveAndApply={goOn}
+      canSave={areTravelersComplete(passengerInfo)}
+      onSaveAndApply={onSaveAndApply}
       position={position}
       title="Confirm Flight Travel Details"
     >

@@ -24,7 +24,7 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
   const roomsSheet = useRef<SheetRef>(null)
   const { CheckInDate = '', CheckOutDate = '', Rooms = [] } = stay?.searchRequest ?? {}
 
-  const goOn = () => {
+  const onSaveAndApply = () => {
     if (!stay) return
     dispatch(storeDate({ CheckInDate, CheckOutDate }))
     dispatch(storeRooms(Rooms))
@@ -42,7 +42,7 @@ export const TripPlanStaysSearch: ScreenOf<Step | undefined> = ({ route: { param
 
   return (
     <>
-      <PlanStep onSaveAndApply={goOn} position={position} title="Confirm Stay Travel Details">
+      <PlanStep onSaveAndApply={onSaveAndApply} position={position} title="Confirm Stay Travel Details">
         <Input disabled editable={false} icon="Explore" placeholder="Destination" value={stay?.DisplayName} />
         <StayFields
           checkIn={CheckInDate}

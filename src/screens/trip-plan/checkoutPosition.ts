@@ -5,7 +5,7 @@ const KEY = 'currentActiveCheckoutItemPosition'
 
 /** Queued, since each change reads the value of the one before. */
 const write = (change: () => Promise<void>) =>
-  runQueued(KEY, change).catch(error => console.warn('The place in the checkout was not kept:', error))
+  runQueued(KEY, change).catch(error => console.warn('Storing the checkout position failed:', error))
 
 export const storeCurrentActiveCheckoutItemPosition = (position: number) =>
   write(() => AsyncStorageUtils.setStringValue(KEY, String(position)))

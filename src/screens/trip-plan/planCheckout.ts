@@ -35,34 +35,34 @@ const stacksOnTrip = () => {
   const isSearch = ({ state, params }: (typeof routes)[number]) =>
     (state?.routes[0]?.name ?? (params as { screen?: string } | undefined)?.screen) === 'ExploreSearch'
   return {
-    isWalking: routes.some(({ name }, place) => place > dashboard && name === 'ExploreStack'),
+    isCheckoutOpen: routes.some(({ name }, place) => place > dashboard && name === 'ExploreStack'),
     /** Index of a search that was opened during the checkout, or -1. */
     search: routes.findIndex((route, place) => place > dashboard && isSearch(route)),
   }
 }
 
-type Walk = {
+type Checkout = {
   stopWatching: () => void
   /** Called when a booking is confirmed after its page was left. */
   onLateConfirmation?: () => void
 }
 
-let walk: Walk | undefined
+let checkout: Checkout | undefined
 
 /**
  * Ends the plan's checkout on any way out: the arrow, system Back or a tab. It is only paused during a separate search,
  * whose bookings don't belong to the plan.
  */
 const followNavigation = () => {
-  walk?.stopWatching()
+  checkout?.stopWatching()
   const stopWatching = navigationRef.addListener('state', () => {
-    const { isWalking, search } = stacksOnTrip()
-    if (!isWalking) return endPlanCheckout()
+    const { isCheckoutOpen, search } = stacksOnTrip()
+    if (!isCheckoutOpen) return endPlanCheckout()
     const isActive = search < 0
     if (isActive === store.getState().bulkBooking.isBulkBookingActive) return
     store.dispatch(isActive ? setBulkBookingActive() : setBulkBookingInactive())
   })
-  walk = { stopWatching, onLateConfirmation: () => void store.dispatch(setHasBooked()) }
+  checkout = { stopWatching, onLateConfirmation: () => void store.dispatch(setHasBooked()) }
 }
 
 const navigateToTripPlanCheckout = (item: TripPlanItem) => {
@@ -84,9 +84,9 @@ export const startPlanCheckout = (items: TripPlanItem[]) => {
 
 /** Ends the plan's checkout, if one is active. The caller navigates. */
 export const endPlanCheckout = () => {
-  walk?.stopWatching()
-  if (walk) walk.onLateConfirmation = undefined
-  walk = undefined
+  checkout?.stopWatching()
+  if (checkout) checkout.onLateConfirmation = undefined
+  checkout = undefined
   if (!store.getState().bulkBooking.bookingData.length) return
   store.dispatch(resetBookingState())
   // Later bookings don't belong to this trip.
@@ -96,17 +96,17 @@ export const endPlanCheckout = () => {
 
 /** Binds a booking's page to the current checkout, since the confirmation may arrive after the user has gone on. */
 export const bindLateConfirmation = () => {
-  const ownWalk = store.getState().bulkBooking.isBulkBookingActive ? walk : undefined
+  const ownCheckout = store.getState().bulkBooking.isBulkBookingActive ? checkout : undefined
   return (confirmation: Promise<boolean>) =>
     void confirmation.then(isConfirmed => {
-      if (isConfirmed) ownWalk?.onLateConfirmation?.()
+      if (isConfirmed) ownCheckout?.onLateConfirmation?.()
     })
 }
 
 /** Closes a booking's page. A booking made beside the plan returns to the plan's checkout. */
 export const leaveBooking = () => {
   const { search } = stacksOnTrip()
-  if (walk && search > 0) return closeStacksFrom(search)
+  if (checkout && search > 0) return closeStacksFrom(search)
   endPlanCheckout()
   openScreen('TabNavigator', { screen: 'Trips' })
 }
@@ -122,7 +122,7 @@ export const leaveForTrip = () => {
  */
 export const finishPlanCheckout = (congratulate: () => void, isWaiting = false) => {
   const { hasBooked } = store.getState().bulkBooking
-  const ended = walk
+  const ended = checkout
   leaveForTrip()
   if (hasBooked && !isWaiting) return congratulate()
   if (!ended) return

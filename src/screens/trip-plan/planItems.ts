@@ -15,10 +15,10 @@ const screens = {
 
 export const getScreenName = (entityType: EntityType) => screens[entityType]
 
-const spokenOf: Partial<Record<EntityType, string>> = { flight: 'Flight', car: 'Car Rental' }
+const displayNames: Partial<Record<EntityType, string>> = { flight: 'Flight', car: 'Car Rental' }
 
 export const getEntityDisplayName = (item: TripPlanItem | undefined) =>
-  item ? (spokenOf[item.EntityType] ?? offerOf(item).name) : ''
+  item ? (displayNames[item.EntityType] ?? offerOf(item).name) : ''
 
 /** Undefined for a car, which has no preview. */
 export const previewOf = (item: TripPlanItem): { picture?: ImageSourcePropType | string; text: string } | undefined => {

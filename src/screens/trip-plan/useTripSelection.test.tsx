@@ -9,7 +9,7 @@ import { useTripSelection } from './useTripSelection'
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 
-test('ticks the trips that hold the offer and the one that is searched for, and keeps what people change', () => {
+test("ticks the trips that hold the offer and the explored one, and keeps the user's changes", () => {
   // A selection that another offer left behind.
   store.dispatch(setExistingTrips('old'))
   const { result, rerender, unmount } = renderHook(

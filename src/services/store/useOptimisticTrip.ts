@@ -21,7 +21,7 @@ export const useOptimisticTrip = () => {
 }
 
 /** Travellers with their pending changes applied. */
-export const useTravellersAsSent = (travellers: TripTraveller[] | undefined) => {
+export const useOptimisticTravellers = (travellers: TripTraveller[] | undefined) => {
   const sent = useAppSelector(({ trips }) => trips.sentChanges)
   return Object.values(sent).reduce(
     (known, change) =>

@@ -12,7 +12,7 @@ const pages = [
   {
     picture: onePlace,
     title: 'One place for the whole plan',
-    text: 'The stays, flights, activities and cars that your Trip Planner has chosen for the group stand here together.',
+    text: 'Here are the stays, flights, activities and cars that your Trip Planner has chosen for the group.',
   },
   {
     picture: save,

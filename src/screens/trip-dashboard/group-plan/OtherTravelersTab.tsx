@@ -22,12 +22,12 @@ import { TripPlanCard } from '../shared/TripPlanCard'
 import { fullNameOf } from '../shared/travelerEntries'
 import { Waiting } from '../shared/Waiting'
 
-type Person = Pick<TripTraveller, 'profile'>
+type Traveler = Pick<TripTraveller, 'profile'>
 
-const nameOf = ({ profile }: Person) => fullNameOf(profile) || profile.email
+const nameOf = ({ profile }: Traveler) => fullNameOf(profile) || profile.email
 
 /** The planner may have bookings but isn't in the list of travellers. */
-const plannerOf = ({ planner }: SelectedTrip): Person | undefined => {
+const plannerOf = ({ planner }: SelectedTrip): Traveler | undefined => {
   const { plannerId: userId, profileInfo } = planner ?? {}
   if (!userId || !profileInfo) return undefined
   const { profileName: name, profileLastName: lastName, profilePhoto: picture } = profileInfo
@@ -42,18 +42,18 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
   const { data: plan } = useGetTripPlannerQuery(tripId)
   const { isError, refetch } = useGetTripsTravellersQuery(tripId)
   const [getBookings] = useLazyGetTripsBookingsQuery()
-  const [chosen, setChosen] = useState<{ person: Person; bookings?: TripBooking[] }>()
+  const [chosen, setChosen] = useState<{ traveler: Traveler; bookings?: TripBooking[] }>()
   const [loadingId, setLoadingId] = useState<string>()
 
   const startRequest = useLatest()
-  const handleOtherTravelerPress = async (tripid: string, userid: string, person: Person) => {
+  const handleOtherTravelerPress = async (tripid: string, userid: string, traveler: Traveler) => {
     const isLatest = startRequest()
     setLoadingId(userid)
     // Without a user id the service would return the signed-in user's own bookings.
     const { data } = userid ? await getBookings({ tripid, userid }) : { data: [] }
     if (!isLatest()) return
     setLoadingId(undefined)
-    setChosen({ person, bookings: data })
+    setChosen({ traveler, bookings: data })
   }
 
   const leave = () => {
@@ -64,24 +64,24 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
   }
 
   if (chosen) {
-    const { person, bookings } = chosen
+    const { traveler, bookings } = chosen
     return (
       <View style={styles.view}>
         <View style={styles.head}>
           <Icon accessibilityLabel="Back to all travelers" name="ArrowLeft" onPress={leave} size={24} />
-          <View style={styles.person}>
+          <View style={styles.traveler}>
             <AvatarWithSubHeader
               boldHeader
-              fullName={nameOf(person)}
+              fullName={nameOf(traveler)}
               setSelectedContacts={leave}
-              uri={getImageCDNUrl(person.profile.picture)}
+              uri={getImageCDNUrl(traveler.profile.picture)}
               withoutCheckbox
             />
           </View>
         </View>
         {!bookings ? (
           <NotLoadedNotice
-            onRetry={() => void handleOtherTravelerPress(tripId, person.profile.userId, person)}
+            onRetry={() => void handleOtherTravelerPress(tripId, traveler.profile.userId, traveler)}
             text="The bookings couldn't be loaded"
           />
         ) : bookings.length > 0 ? (
@@ -91,7 +91,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
             ))}
           </View>
         ) : (
-          <NoBookings text={`${person.profile.name || nameOf(person)} has not booked any items in your trip!`} />
+          <NoBookings text={`${traveler.profile.name || nameOf(traveler)} has not booked any items in your trip!`} />
         )}
       </View>
     )
@@ -102,7 +102,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
   }
 
   const planner = plannerOf(trip)
-  const others: Person[] = [
+  const others: Traveler[] = [
     ...(planner && !travelers.some(({ profile }) => profile.userId === planner.profile.userId) ? [planner] : []),
     ...travelers,
   ].filter(({ profile }) => profile.userId !== ownId)
@@ -114,14 +114,14 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
           Want to join a friend on that museum tour they purchased. Never fear, you can purchase that same ticket here!
         </Text>
       ) : null}
-      {others.map((person, index) => {
-        const { userId, picture } = person.profile
-        const open = () => void handleOtherTravelerPress(tripId, userId, person)
+      {others.map((traveler, index) => {
+        const { userId, picture } = traveler.profile
+        const open = () => void handleOtherTravelerPress(tripId, userId, traveler)
         return (
           <View key={userId || index} style={styles.row}>
-            <View style={styles.person}>
+            <View style={styles.traveler}>
               <AvatarWithSubHeader
-                fullName={nameOf(person)}
+                fullName={nameOf(traveler)}
                 setSelectedContacts={open}
                 uri={getImageCDNUrl(picture)}
                 withoutCheckbox
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   view: { gap: normalize(16) },
   text: { color: colorPalette.black[500] },
   row: { alignItems: 'center', flexDirection: 'row', gap: normalize(8) },
-  person: { flex: 1 },
+  traveler: { flex: 1 },
   head: {
     alignItems: 'center',
     borderBottomColor: colorPalette.black[300],

@@ -73,13 +73,13 @@ export const WishlistTab = ({
   const { isResetting, resetVoting } = useResetVoting(tripId)
 
   // Other members vote meanwhile.
-  const follow = useEffectEvent(() => {
+  const refetchLists = useEffectEvent(() => {
     refetchWishlist()
     refetchUserVotes()
   })
   useEffect(() => {
-    // The dashboard's queries start in its own effects, after this one, and can't be refetched before.
-    const timer = setTimeout(() => follow())
+    // The dashboard's queries start in its own effects, which run after this one; they can't be refetched before.
+    const timer = setTimeout(() => refetchLists())
     return () => clearTimeout(timer)
   }, [tripId])
 
@@ -93,13 +93,13 @@ export const WishlistTab = ({
 
   useFirstVisit('WhishListGuidelineSeen', () => guideline.current?.present(), { mark: 'True' })
 
-  // Without the own votes, every stay would show "Vote".
+  // Without the user's votes, every stay would show "Vote".
   const list = userVotes || userVotesError ? userTripList : undefined
   const rendered = useIncrementalCount(list?.length ?? 0)
 
   const wishes = list ?? []
   const toVote = byVote(wishes, userVotes).open
-  // After a failed request for the own votes, every stay shows "Vote".
+  // After a failed request for the user's votes, every stay shows "Vote".
   const { open, done } = byVote(wishes, userVotesError ? [] : userVotes)
   const top = topChoiceOf(wishes)
 

@@ -56,7 +56,7 @@ type OverviewTabProps = {
   tripPlans?: TripPlanItem[]
   myBookings?: TripBooking[]
   tripSummary?: TripSummary
-  /** The own votes and the summary have loaded or failed. */
+  /** The user's votes and the summary have loaded or failed. */
   isCounted: boolean
   /** A list failed to load; its section is left out. */
   isIncomplete: boolean
@@ -82,7 +82,7 @@ export const OverviewTab = ({
   const dispatch = useAppDispatch()
   const { auth } = useAuthContext()
   const trip = useOptimisticTrip()
-  const answered = useAppSelector(({ trips }) => trips.userGoingStatus)
+  const storedAnswer = useAppSelector(({ trips }) => trips.userGoingStatus)
   const isOwner = useIsPlanner()
   const search = useTripSearch()
   const wishlistExplainer = useRef<SheetRef>(null)
@@ -91,7 +91,7 @@ export const OverviewTab = ({
   const welcome = useRef<SheetRef>(null)
 
   const traveler = isOwner ? undefined : findOwnTraveller(travelers, auth)
-  const isGoing = isOwner ? (trip.setting?.IsOwnerGoing ?? true) : (traveler?.IsGoing ?? answered)
+  const isGoing = isOwner ? (trip.setting?.IsOwnerGoing ?? true) : (traveler?.IsGoing ?? storedAnswer)
   const hasTravelers = Boolean(travelers?.length)
   useRefresh(useGetTripsQuery().refetch)
 

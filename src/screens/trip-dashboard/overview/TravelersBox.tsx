@@ -48,7 +48,7 @@ export const TravelersBox = ({ trip, isOwner, entries, hasTravelers, isCircleLoa
           </Text>
         </Pressable>
       ) : null}
-      <Strip contentContainerStyle={styles.people} style={styles.strip}>
+      <Strip contentContainerStyle={styles.avatars} style={styles.strip}>
         <AvatarWithName
           name={planner?.name}
           role="Planner"
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   // The strip scrolls to the edges of its box.
   strip: { marginHorizontal: -normalize(16) },
-  people: { paddingHorizontal: normalize(6) },
+  avatars: { paddingHorizontal: normalize(6) },
   invite: { backgroundColor: colorPalette.cyan[300], borderRadius: 12, padding: normalize(12) },
   hint: { color: colorPalette.black[500], textAlign: 'center' },
   view: { alignSelf: 'center', paddingHorizontal: normalize(40) },

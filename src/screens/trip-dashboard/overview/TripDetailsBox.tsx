@@ -55,11 +55,11 @@ type Props = {
   refetch: () => void
 }
 
-const stay = () => undefined
+const noop = () => undefined
 
 export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiting, hasTravelers, refetch }: Props) => {
   const sheet = useRef<SheetRef>(null)
-  const { saveTrip } = useTripEdit(stay)
+  const { saveTrip } = useTripEdit(noop)
   const { startDate, endDate, location, circleId } = trip
 
   return (

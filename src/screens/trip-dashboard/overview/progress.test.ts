@@ -20,7 +20,7 @@ test.each([
     { voters: 1, travelers: 1, unvoted: 3 },
   ],
   [
-    'voters told by the votes alone',
+    'voters known from the votes alone',
     [wish('a')],
     [vote('a', '1'), vote('x', '1'), vote('x', '2')],
     {},
@@ -72,8 +72,8 @@ const circle = {
 }
 
 test('lists and counts everybody once', () => {
-  const people = [traveler('b', null), traveler('c', false), traveler('a', true, true)]
-  const entries = travelerEntries(trip, people, circle)
+  const travelers = [traveler('b', null), traveler('c', false), traveler('a', true, true)]
+  const entries = travelerEntries(trip, travelers, circle)
   expect(entries.map(({ key }) => key)).toEqual(['planner', 'a', 'b', 'c', 'x', 'y'])
   expect(answersText(travelerCounts(entries))).toBe('2 going • 1 not going • 3 invited')
   expect(inOrder(entries).map(({ key }) => key)).toEqual(['a', 'b', 'c', 'x', 'y'])
@@ -88,8 +88,8 @@ test.each([
   ['no setting yet', { planner: { plannerId: 'p' } }, [], { going: 1, notGoing: 0, invited: 0 }],
   ['an own entry', trip, [traveler('p', false)], { going: 0, notGoing: 1, invited: 0 }],
   ['no planner known', {}, [traveler('a', true)], { going: 1, notGoing: 0, invited: 0 }],
-])('counts a planner with %s', (_, of, people, expected) =>
-  expect(travelerCounts(travelerEntries(of as SelectedTrip, people))).toEqual(expected),
+])('counts a planner with %s', (_, of, travelers, expected) =>
+  expect(travelerCounts(travelerEntries(of as SelectedTrip, travelers))).toEqual(expected),
 )
 
 test.each([
@@ -102,8 +102,8 @@ test.each([
   [false, false, [1, 1, 0]],
 ])('counts a planner in the overview: setting %s, own record %s', (IsOwnerGoing, listed, expected) => {
   const of = { ...trip, setting: { IsOwnerGoing } }
-  const people = [traveler('a', true), ...(listed === undefined ? [] : [traveler('p', listed)])]
-  const { going, notGoing, invited } = overviewCounts(of, travelerEntries(of, people))
+  const travelers = [traveler('a', true), ...(listed === undefined ? [] : [traveler('p', listed)])]
+  const { going, notGoing, invited } = overviewCounts(of, travelerEntries(of, travelers))
   expect([going, notGoing, invited]).toEqual(expected)
 })
 

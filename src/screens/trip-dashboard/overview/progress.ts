@@ -8,7 +8,7 @@ const NEW_FOR_MS = 48 * HOUR
 type Summary = Partial<TripSummary> | undefined
 type Vote = Partial<UserVote> & { UserId?: string }
 
-/** The number of voters is estimated from the summary, the own votes and the most voted item. */
+/** The number of voters is estimated from the summary, the user's votes and the most voted item. */
 export const wishlistProgress = (
   items: Pick<WishlistItem, 'TripListId' | 'VoteCounts'>[],
   votes: Vote[] = [],
@@ -68,9 +68,9 @@ const places = { true: 0, null: 1, false: 2 }
 /** Going, then undecided, then not going, each by name; pending circle invitations last. */
 export const inOrder = (entries: TravelerEntry[]) => {
   const nameOf = (entry: TravelerEntry) => fullNameOf(entry).toLowerCase()
-  const people = entries.filter(({ isPlanner, isOpenInvitation }) => !isPlanner && !isOpenInvitation)
+  const travelers = entries.filter(({ isPlanner, isOpenInvitation }) => !isPlanner && !isOpenInvitation)
   return [
-    ...people.sort(
+    ...travelers.sort(
       (one, other) => places[`${one.isGoing}`] - places[`${other.isGoing}`] || nameOf(one).localeCompare(nameOf(other)),
     ),
     ...entries.filter(({ isOpenInvitation }) => isOpenInvitation),

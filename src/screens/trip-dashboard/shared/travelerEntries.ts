@@ -76,13 +76,13 @@ export const travelerEntries = (
     )
   const known = listed.find(({ isPlanner }) => isPlanner) ?? plannerEntry
   const others = listed.filter(({ isPlanner }) => !isPlanner)
-  const everybody = [
+  const entries = [
     ...(known ? [known] : []),
     ...others.filter(({ isFromCircle }) => isFromCircle),
     ...others.filter(({ isFromCircle }) => !isFromCircle),
     ...invited,
   ]
-  return everybody.filter(({ userId }, index) => !userId || everybody.findIndex(one => one.userId === userId) === index)
+  return entries.filter(({ userId }, index) => !userId || entries.findIndex(one => one.userId === userId) === index)
 }
 
 export const travelerCounts = (entries: TravelerEntry[]) => {

@@ -99,9 +99,9 @@ export const TravelersTab = ({
   }, [inviteCompleted])
 
   const planner = trip.planner && { ...trip.planner, profileInfo: plannerProfileInfo }
-  const everybody = travelerEntries({ ...trip, planner }, travelers, circleDetail)
-  const { going, notGoing, invited } = travelerCounts(everybody)
-  const shown = everybody.filter(({ isGoing }) => isGoing === answers[group])
+  const entries = travelerEntries({ ...trip, planner }, travelers, circleDetail)
+  const { going, notGoing, invited } = travelerCounts(entries)
+  const shown = entries.filter(({ isGoing }) => isGoing === answers[group])
   const isEditing = selection !== undefined
 
   const endEditing = () => {
@@ -164,7 +164,7 @@ export const TravelersTab = ({
     return (
       <View style={page}>
         {head}
-        {everybody[0] ? <TravelerRow entry={everybody[0]} /> : null}
+        {entries[0] ? <TravelerRow entry={entries[0]} /> : null}
         <InviteStart onInvite={invite} />
       </View>
     )
@@ -198,7 +198,7 @@ export const TravelersTab = ({
         setSelection={IsOwner ? setSelection : undefined}
       />
       {shown.length === 0 ? (
-        <Text body_1 style={styles.nobody}>
+        <Text body_1 style={styles.empty}>
           Nobody yet
         </Text>
       ) : null}
@@ -253,5 +253,5 @@ const styles = StyleSheet.create({
     minHeight: SCREEN_HEIGHT * 0.3 - normalize(25),
     paddingHorizontal: normalize(16),
   },
-  nobody: { color: colorPalette.black[500], paddingVertical: normalize(20), textAlign: 'center' },
+  empty: { color: colorPalette.black[500], paddingVertical: normalize(20), textAlign: 'center' },
 })

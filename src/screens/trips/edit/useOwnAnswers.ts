@@ -3,7 +3,7 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useGetTripsTravellersQuery } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useAppSelector } from '@/services/store/hooks'
-import { useTravellersAsSent } from '@/services/store/useOptimisticTrip'
+import { useOptimisticTravellers } from '@/services/store/useOptimisticTrip'
 
 import { findOwnTraveller, type OwnTraveller } from './travellerAnswer'
 import { useIsPlanner } from './useIsPlanner'
@@ -14,6 +14,6 @@ export const useOwnAnswers = () => {
   const isPlanner = useIsPlanner()
   const tripId = useAppSelector(({ trips }) => trips.selectedTrip.id)
   const travellers = useGetTripsTravellersQuery((!isPlanner && tripId) || skipToken)
-  const traveler: OwnTraveller = findOwnTraveller(useTravellersAsSent(travellers.currentData), auth) ?? {}
+  const traveler: OwnTraveller = findOwnTraveller(useOptimisticTravellers(travellers.currentData), auth) ?? {}
   return { travellers, traveler }
 }
