@@ -1,4 +1,5 @@
 import { guardUnexpectedOverlays } from './guardUnexpectedOverlays'
+import { emitPressStart } from './pressStart'
 
 const WATCHED_MS = 1000
 const SHIELDED_MS = 400
@@ -81,6 +82,7 @@ export const blockSecondTaps = () => {
     if (isBlocked) event.stopImmediatePropagation()
   }
   const onPointerDown = (event: PointerEvent) => {
+    emitPressStart()
     const { clientX: x, clientY: y } = event
     // The second tap can precede the next frame, and so the shield.
     isBlocked = Math.hypot(x - down.x, y - down.y) < SIZE / 2 && checkPlace?.() === true

@@ -1,5 +1,4 @@
 import { countOverlays, onOverlayChange } from './overlayStack'
-import { emitPressStart } from './pressStart'
 
 /** An overlay that opens within this time after a press or release was opened by it. */
 const PRESS_OPENS_MS = 700
@@ -21,7 +20,6 @@ export const guardUnexpectedOverlays = (cover: (duration: number) => void) => {
     /** Call it on each press and release. */
     recordPress: () => {
       pressedAt = Date.now()
-      emitPressStart()
     },
   }
 }

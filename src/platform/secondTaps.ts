@@ -2,6 +2,7 @@ import type { ViewProps } from 'react-native'
 
 import { guardUnexpectedOverlays } from './guardUnexpectedOverlays'
 import { navigationRef } from './navigation'
+import { emitPressStart } from './pressStart'
 
 const DOUBLE_TAP_MS = 400
 /** Distance between the taps of a double tap. */
@@ -21,6 +22,7 @@ const { recordPress } = guardUnexpectedOverlays(duration => {
 export const keepSecondTaps: ViewProps = {
   onStartShouldSetResponderCapture: ({ nativeEvent: { pageX: x, pageY: y, timestamp: time } }) => {
     recordPress()
+    emitPressStart()
     const screen = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined
     const isSecond = time - last.time < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < APART
     const isBlocked = isSecond && screen !== last.screen
