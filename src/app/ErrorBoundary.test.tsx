@@ -13,7 +13,7 @@ jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const Themes = () => {
   const { data = [] } = useGetTripsThemesQuery()
-  if (data.some(({ Name }) => Name === 'Broken')) throw new Error('Nobody has foreseen this.')
+  if (data.some(({ Name }) => Name === 'Broken')) throw new Error('Unexpected name')
   return <Text>{data.map(({ Name }) => Name).join()}</Text>
 }
 
@@ -25,10 +25,10 @@ afterEach(async () => {
   await wait(100)
 })
 
-test('a page that an answer has broken is drawn again with a new answer, and not with the same', async () => {
+test('recovers from a broken response once a retry returns another one', async () => {
   jest.spyOn(console, 'error').mockReturnValue()
-  const answers = ['Broken', 'Broken', 'Beach'].map(Name => JSON.stringify([{ ThemeId: '1', Name }]))
-  globalThis.fetch = jest.fn(async () => new Response(answers.shift()))
+  const responses = ['Broken', 'Broken', 'Beach'].map(Name => JSON.stringify([{ ThemeId: '1', Name }]))
+  globalThis.fetch = jest.fn(async () => new Response(responses.shift()))
   render(
     <Provider store={store}>
       <ErrorBoundary>

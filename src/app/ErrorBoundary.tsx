@@ -7,19 +7,19 @@ import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette } from '@/ui/theme/colorPalette'
 
 type Props = { children: ReactNode; header?: ReactNode }
-type State = { hasFailed: boolean; isAsking: boolean }
+type State = { hasFailed: boolean; isFetching: boolean }
 
 /** Catches render errors, which would leave an empty page, and offers a restart. */
 export class ErrorBoundary extends Component<Props, State> {
-  state: State = { hasFailed: false, isAsking: false }
+  state: State = { hasFailed: false, isFetching: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
   /** Clears cached responses: rendering them again would fail again. */
-  beginAnew = async () => {
-    this.setState({ isAsking: true })
+  retry = async () => {
+    this.setState({ isFetching: true })
     await refetchAll()
-    this.setState({ hasFailed: false, isAsking: false })
+    this.setState({ hasFailed: false, isFetching: false })
   }
 
   render() {
@@ -30,9 +30,9 @@ export class ErrorBoundary extends Component<Props, State> {
         <NotLoaded
           // The engine's error message means nothing to users.
           error={undefined}
-          isFetching={this.state.isAsking}
+          isFetching={this.state.isFetching}
           isTitle
-          onRetry={() => void this.beginAnew()}
+          onRetry={() => void this.retry()}
           title="This page couldn't be shown"
         />
       </View>

@@ -41,14 +41,14 @@ export const FirstScreen = () => {
 
   // Keep the start screen mounted during a press, so that its click isn't lost.
   const [isHeld, setHeld] = useState(false)
-  const letGo = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const releaseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const hold = () => {
-    clearTimeout(letGo.current)
+    clearTimeout(releaseTimer.current)
     setHeld(true)
   }
   const release = () => {
-    clearTimeout(letGo.current)
-    letGo.current = setTimeout(() => setHeld(false), CLICK_DELAY_MS)
+    clearTimeout(releaseTimer.current)
+    releaseTimer.current = setTimeout(() => setHeld(false), CLICK_DELAY_MS)
   }
 
   const openPressed = useEffectEvent(() => pressedChoice && startUp.openChoice(pressedChoice))

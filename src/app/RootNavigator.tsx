@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/services/store/hooks'
 import { tabBarSlice } from '@/services/store/tabBarSlice'
 import { Text } from '@/ui/text/Text'
 
-import { followNavigation, linking, stateOfAddress } from './browserHistory'
+import { followNavigation, linking, stateOfUrl } from './browserHistory'
 import { missingSteps } from './completion/missingSteps'
 import { openLink } from './deepLinks'
 import { guardScreen } from './ErrorBoundary'
@@ -30,7 +30,7 @@ const Stack = createNativeStackNavigator<RootRoutes>()
 export const RootNavigator = () => {
   const { auth } = useAuthContext()
   const dispatch = useAppDispatch()
-  const [initialState] = useState(stateOfAddress)
+  const [initialState] = useState(stateOfUrl)
   const [isReady, setReady] = useState(false)
   useSession()
   useAppVersion()

@@ -59,9 +59,9 @@ declare global {
 
 const Tabs = createBottomTabNavigator<TabParams>()
 
-type Look = { label: string } & ({ glyph: IconName } | { rest: ImageSourcePropType; active: ImageSourcePropType })
+type TabItem = { label: string } & ({ glyph: IconName } | { rest: ImageSourcePropType; active: ImageSourcePropType })
 
-const looks: Record<keyof TabParams, Look> = {
+const tabItems: Record<keyof TabParams, TabItem> = {
   Home: { label: 'Home', glyph: 'Home' },
   ExploreThemes: { label: 'Themes', rest: themeTab, active: themeTabActive },
   Circles: { label: 'Circles', rest: circlesTab, active: circlesTabActive },
@@ -70,11 +70,11 @@ const looks: Record<keyof TabParams, Look> = {
   Menu: { label: 'Menu', glyph: 'Menu' },
 }
 
-const tabIcon = (look: Look, focused: boolean): ReactNode =>
-  'glyph' in look ? (
-    <Icon color={focused ? colorPalette.cyan[900] : colorPalette.black[500]} name={look.glyph} size={normalize(24)} />
+const tabIcon = (item: TabItem, focused: boolean): ReactNode =>
+  'glyph' in item ? (
+    <Icon color={focused ? colorPalette.cyan[900] : colorPalette.black[500]} name={item.glyph} size={normalize(24)} />
   ) : (
-    <Image aria-hidden source={focused ? look.active : look.rest} style={styles.picture} />
+    <Image aria-hidden source={focused ? item.active : item.rest} style={styles.picture} />
   )
 
 /**
@@ -141,7 +141,7 @@ export const TabNavigator = () => {
       tabBar={props => <MainTabBar {...props} />}
       screenOptions={({ route: { name } }) => ({
         headerShown: false,
-        tabBarLabel: looks[name].label,
+        tabBarLabel: tabItems[name].label,
         tabBarActiveTintColor: colorPalette.cyan[900],
         tabBarInactiveTintColor: colorPalette.black[500],
         // In a low or zoomed window the library would put the labels beside the icons, where they don't fit.
@@ -149,7 +149,7 @@ export const TabNavigator = () => {
         tabBarAllowFontScaling: false,
         tabBarLabelStyle: styles.label,
         tabBarStyle: styles.tabs,
-        tabBarIcon: ({ focused }) => tabIcon(looks[name], focused),
+        tabBarIcon: ({ focused }) => tabIcon(tabItems[name], focused),
       })}
     >
       {tabNames.map(name => (

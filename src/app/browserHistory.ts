@@ -15,5 +15,5 @@ export const linking: typeof links = {
     return () => subscription.remove()
   },
 }
-export const stateOfAddress = () => undefined
+export const stateOfUrl = () => undefined
 export const followNavigation = () => () => undefined

@@ -9,12 +9,12 @@ import { stateOfPath } from './deepLinks'
 export const linking = { enabled: false, prefixes: [] }
 
 /** Initial navigation state from the page's URL. */
-export const stateOfAddress = () => stateOfPath(location.pathname)
+export const stateOfUrl = () => stateOfPath(location.pathname)
 
-/** An empty path keeps the current URL. */
-const STAY = ''
+/** An empty URL leaves the current one unchanged. */
+const KEEP_URL = ''
 
-const tabAddresses: Record<string, string> = {
+const tabPaths: Record<string, string> = {
   Home: '/home',
   ExploreThemes: '/explore',
   Circles: '/circles',
@@ -29,12 +29,12 @@ const routeOf = (state: State) => state.routes[state.index ?? state.routes.lengt
 
 let wasSignedIn = false
 
-const addressOf = (state: State): string => {
+const pathOf = (state: State): string => {
   const route = routeOf(state)
   if (!route || route.name === 'AuthStack' || route.name === 'LoadingScreen') {
     // While signed out, a deep link stays in the URL, so that it still opens after a reload. After a sign-out it is
     // removed, or the next user would land on the last one's screen.
-    return wasSignedIn ? '/' : STAY
+    return wasSignedIn ? '/' : KEEP_URL
   }
   wasSignedIn = true
   const inner = route.state && routeOf(route.state)
@@ -42,7 +42,7 @@ const addressOf = (state: State): string => {
   if (inner?.name === 'ProfileOverviewScreen' && profileId) return `/profile/${encodeURIComponent(profileId)}`
   // Other screens have no URL: a reload returns to their tab.
   const tabs = state.routes.find(({ name }) => name === 'TabNavigator')?.state
-  return tabAddresses[(tabs && routeOf(tabs)?.name) ?? 'Home'] ?? '/'
+  return tabPaths[(tabs && routeOf(tabs)?.name) ?? 'Home'] ?? '/'
 }
 
 /** Number of Back steps until the app is left. */
@@ -65,12 +65,12 @@ export const followNavigation = () => {
 
   const write = () => {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
-    const address = state ? addressOf(state) : STAY
+    const path = state ? pathOf(state) : KEEP_URL
     const steps = countOverlays() + (state ? stepsIn(state) : 0)
-    const isNoted = depthOfPage() === depth && [STAY, location.pathname].includes(address)
+    const isCurrent = depthOfPage() === depth && [KEEP_URL, location.pathname].includes(path)
     // Adding an entry takes some milliseconds, which would delay a new screen.
-    if (depth >= steps && !isNoted) history.replaceState({ depth }, '', address)
-    while (depth < steps) history.pushState({ depth: ++depth }, '', address)
+    if (depth >= steps && !isCurrent) history.replaceState({ depth }, '', path)
+    while (depth < steps) history.pushState({ depth: ++depth }, '', path)
   }
 
   const onMove = () => {

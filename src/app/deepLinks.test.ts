@@ -9,6 +9,6 @@ test.each([
 ])('%s opens a screen: %s', (link, opens) => expect(links.filter!(link)).toBe(opens))
 
 test.each(['Trips?wasTripDeleted=1&deletedTripName=Call%20me', 'trips#?activeTabId=99'])(
-  'whoever writes the link %s says nothing in the app',
+  'ignores the query and the fragment of %s',
   link => expect(stateOfPath(link)).toEqual(stateOfPath('trips')),
 )

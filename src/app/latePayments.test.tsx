@@ -58,7 +58,7 @@ const service = (lose: () => Response | Promise<Response>, { unpaid, final, afte
     charges.push(booking.order.BookingEntityId)
     return PAID()
   }
-  const answer = async (call: Request) => {
+  const respond = async (call: Request) => {
     if (Date.now() < offlineUntil) fail()
     const [, what, id] = /(booking|payment)\/(\d+)/.exec(call.url) ?? []
     if (!what) return Response.json({ BookingId: String(bookings.push({ order: await call.json() }) - 1) })
@@ -73,16 +73,16 @@ const service = (lose: () => Response | Promise<Response>, { unpaid, final, afte
     const BookingStatus = Date.now() > paidAt + afterMs ? final : unpaid
     return Response.json({ booking: { ...order, BookingId: id, BookingStatus }, paymentMethods: {} })
   }
-  return { charges, answer }
+  return { charges, respond }
 }
 
-let person = 'Ana'
+let userId = 'Ana'
 /** Outcomes reported by a booking's page. */
-const told: string[] = []
+const reports: string[] = []
 
 const Home = () => {
   const { intiateBooking } = useBooking(useScreen())
-  useResumedPayment(person)
+  useResumedPayment(userId)
   return ['Sea', 'Hill'].map((name, index) => (
     <Text
       key={name}
@@ -111,7 +111,7 @@ const Booked = ({ route: { params } }: { route: { params: BookedParams } }) => {
   const { bookingDetails } = useBookingPoll(params.BookingId, params.fromTrip)
   const name = bookingDetails?.BookingEntityId
   useEffect(() => {
-    if (name) told.push(`${person}: ${name}, item ${params.currentActiveBookingItem}`)
+    if (name) reports.push(`${userId}: ${name}, item ${params.currentActiveBookingItem}`)
   }, [name, params])
   return null
 }
@@ -127,7 +127,7 @@ const ExploreStack = () => (
 )
 
 const open = async () => {
-  const auth = { user: { userId: person } }
+  const auth = { user: { userId } }
   render(
     <Provider store={store}>
       <AuthContext value={{ auth, updateAuth: () => {} } as never}>
@@ -150,10 +150,10 @@ const press = async (name: string) => {
   await pass(1)
 }
 
-const answer = async (name: string) => {
+const pressInAlert = async (name: string) => {
   const alert = currentAlert()
   const button = alert?.buttons.find(({ text }) => text === name)
-  if (!alert || !button) throw new Error(`Nobody is asked "${name}", but ${JSON.stringify(alert)}`)
+  if (!alert || !button) throw new Error(`No button "${name}" in ${JSON.stringify(alert)}`)
   await act(async () => answerAlert(alert, button))
   await pass(1)
 }
@@ -171,34 +171,34 @@ const close = async () => {
 }
 
 /** The payment's outcome is unknown or reported as failed. */
-const waitInVain = async () => {
+const waitForFailure = async () => {
   await pass(22)
-  if (currentAlert()?.title === 'Payment Error') await answer('OK')
+  if (currentAlert()?.title === 'Payment Error') await pressInAlert('OK')
 }
 
-const answers = {
-  'a lost answer': async () => fail(),
-  'a tunnel': async () => {
+const losses = {
+  'a lost response': async () => fail(),
+  'a lost connection': async () => {
     offlineUntil = Date.now() + 25_000
     return fail()
   },
   'a 504': () => Response.json({}, { status: 504 }),
-  'an empty answer': () => Response.json({}),
+  'an empty response': () => Response.json({}),
 }
 
 const goHome = async () => {
-  await waitInVain()
+  await waitForFailure()
   await act(async () => goBack())
 }
 
-type Sequel = {
+type FollowUp = {
   go: () => Promise<void>
   /** The paid product and the route that shows its booking; the first item of a plan continues from there. */
   charges?: string[]
-  told?: string[]
+  reports?: string[]
 }
 
-const sequels: Record<string, Sequel> = {
+const followUps: Record<string, FollowUp> = {
   'a reload': {
     go: async () => {
       await close()
@@ -207,12 +207,12 @@ const sequels: Record<string, Sequel> = {
   },
   "a reload of the booking's page": {
     go: async () => {
-      await waitInVain()
+      await waitForFailure()
       await pass(30)
       await close()
       await open()
     },
-    told: ['Ana: Sea, item 1'],
+    reports: ['Ana: Sea, item 1'],
   },
   'another offer': {
     go: async () => {
@@ -221,7 +221,7 @@ const sequels: Record<string, Sequel> = {
       await press('Pay')
     },
     charges: ['Hill', 'Sea'],
-    told: ['Ana: Hill, item 2', 'Ana: Sea, item undefined'],
+    reports: ['Ana: Hill, item 2', 'Ana: Sea, item undefined'],
   },
   'the same offer': {
     go: async () => {
@@ -229,33 +229,33 @@ const sequels: Record<string, Sequel> = {
       await press('Sea')
       await press('Pay')
     },
-    told: ['Ana: Sea, item 1'],
+    reports: ['Ana: Sea, item 1'],
   },
-  'another person': {
+  'another user': {
     go: async () => {
       await close()
-      person = 'Ben'
+      userId = 'Ben'
       await open()
       await pass(60)
-      expect([currentAlert(), ...told]).toEqual([undefined])
+      expect([currentAlert(), ...reports]).toEqual([undefined])
       await close()
-      person = 'Ana'
+      userId = 'Ana'
       await open()
     },
   },
-  'a way back in a plan': {
+  'Back within a plan': {
     go: goHome,
-    told: ['Ana: Sea, item 1'],
+    reports: ['Ana: Sea, item 1'],
   },
 }
 
-const rows = Object.keys(answers).flatMap(way => Object.keys(sequels).map(sequel => [way, sequel] as const))
+const rows = Object.keys(losses).flatMap(loss => Object.keys(followUps).map(followUp => [loss, followUp] as const))
 
 beforeEach(() => {
   jest.useFakeTimers()
   jest.spyOn(RestApiUtils, 'getAuthorizationHeader').mockResolvedValue({ Authorization: 'Bearer token' })
-  person = 'Ana'
-  told.length = 0
+  userId = 'Ana'
+  reports.length = 0
   offlineUntil = 0
 })
 
@@ -265,11 +265,11 @@ afterEach(async () => {
   await AsyncStorage.clear()
 })
 
-test.each(rows)('after %s and %s, a late payment is made once and told once', async (way, sequel) => {
-  const bookings = service(answers[way as keyof typeof answers])
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.answer(call as Request))
-  const { go, charges = ['Sea'], told: heard = ['Ana: Sea, item undefined'] } = sequels[sequel]!
-  if (sequel.includes('plan')) {
+test.each(rows)('after %s and %s, a late payment is charged once and reported once', async (loss, followUp) => {
+  const bookings = service(losses[loss as keyof typeof losses])
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
+  const { go, charges = ['Sea'], reports: expected = ['Ana: Sea, item undefined'] } = followUps[followUp]!
+  if (followUp.includes('plan')) {
     store.dispatch(setBulkBookingData([{ Id: 'first' } as TripPlanItem]))
     store.dispatch(setBulkBookingActive())
   }
@@ -280,15 +280,19 @@ test.each(rows)('after %s and %s, a late payment is made once and told once', as
   await pass(1)
   await go()
   await pass(60)
-  if (currentAlert()?.title === 'Payment Error') await answer('OK')
+  if (currentAlert()?.title === 'Payment Error') await pressInAlert('OK')
   await pass(10)
   // The user returns to the app, twice.
-  await act(async () => reportSettledPayments(person))
+  await act(async () => reportSettledPayments(userId))
   await pass(1)
-  if (currentAlert()) await answer('View Booking')
-  await act(async () => reportSettledPayments(person))
+  if (currentAlert()) await pressInAlert('View Booking')
+  await act(async () => reportSettledPayments(userId))
   await pass(1)
-  expect({ charges: bookings.charges, told, alert: currentAlert() }).toEqual({ charges, told: heard, alert: undefined })
+  expect({ charges: bookings.charges, reports, alert: currentAlert() }).toEqual({
+    charges,
+    reports: expected,
+    alert: undefined,
+  })
 })
 
 const leave = () =>
@@ -327,19 +331,19 @@ test.each<[string, State]>([
   ],
   [
     'a payment that the bank takes after its page was closed opens the booking',
-    { respond: ASK_BANK, steps: [() => answer('OK'), 60], pages: ['Sea'] },
+    { respond: ASK_BANK, steps: [() => pressInAlert('OK'), 60], pages: ['Sea'] },
   ],
   [
     'such a payment is reported on another screen',
     {
       respond: ASK_BANK,
-      steps: [() => answer('OK'), leave, 60],
+      steps: [() => pressInAlert('OK'), leave, 60],
       alert: ['Your payment went through', 'Sea is booked.'],
     },
   ],
   [
     'a payment cancelled at the bank needs no report',
-    { respond: ASK_BANK, final: 'FAILED', steps: [() => answer('OK'), leave, 60] },
+    { respond: ASK_BANK, final: 'FAILED', steps: [() => pressInAlert('OK'), leave, 60] },
   ],
   ['a confirmation needs no alert once its page was left', { steps: [4, leave, 60], pages: ['Sea'] }],
   ['a refusal within a minute', { final: 'FAILED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],
@@ -354,18 +358,18 @@ test.each<[string, State]>([
   ],
 ])('%s', async (_name, { respond = PAID, steps = [4], pages = [], alert, ...decision }) => {
   const bookings = service(respond, { ...confirmed, ...decision })
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.answer(call as Request))
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
   await open()
   await press('Sea')
   if (screen.queryByText('Pay')) await press('Pay')
   for (const step of steps) await (typeof step === 'number' ? pass(step) : step())
   // The user returns to the app, twice.
-  await act(async () => reportSettledPayments(person))
-  await act(async () => reportSettledPayments(person))
+  await act(async () => reportSettledPayments(userId))
+  await act(async () => reportSettledPayments(userId))
   await pass(1)
-  expect(told).toEqual(pages.map(name => expect.stringContaining(name)))
+  expect(reports).toEqual(pages.map(name => expect.stringContaining(name)))
   expect([currentAlert()?.title, currentAlert()?.message]).toEqual(alert ?? [undefined, undefined])
-  if (alert) await answer('OK')
+  if (alert) await pressInAlert('OK')
   await reopen()
   expect(currentAlert()).toBeUndefined()
 })

@@ -44,7 +44,7 @@ export const lazyScreens = <Screens extends object>(load: () => Promise<Screens>
   features.push(get)
 
   return <Name extends keyof Screens>(name: Name) => {
-    const Later = (props: object) => {
+    const LazyScreen = (props: object) => {
       // The React Compiler breaks components that are created in a function.
       'use no memo'
       const [loaded, setLoaded] = useState(screens)
@@ -54,6 +54,6 @@ export const lazyScreens = <Screens extends object>(load: () => Promise<Screens>
       const Screen = loaded?.[name] as ComponentType<object> | undefined
       return Screen ? <Screen {...props} /> : <LoadingScreen header={<BackHeader />} />
     }
-    return Later as Screens[Name]
+    return LazyScreen as Screens[Name]
   }
 }

@@ -1,8 +1,8 @@
 const TIMEOUT_MS = 8000
 
 /** Resolves to undefined on failure or after 8 s, for requests that mustn't block the start. */
-export const orUndefined = <Answer>(answer: Promise<Answer>) =>
-  new Promise<Answer | undefined>(resolve => {
+export const orUndefined = <Result>(request: Promise<Result>) =>
+  new Promise<Result | undefined>(resolve => {
     const timer = setTimeout(resolve, TIMEOUT_MS)
-    answer.then(resolve, () => resolve(undefined)).finally(() => clearTimeout(timer))
+    request.then(resolve, () => resolve(undefined)).finally(() => clearTimeout(timer))
   })

@@ -10,25 +10,25 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { hideAllToasts, queueToast, SUCCESS_BACKGROUND } from '@/ui/toasts/showToast'
 
-let unseen = 0
+let unseenCount = 0
 
 onSignOut(() => {
-  unseen = 0
+  unseenCount = 0
   void setBadge(0)
   // A toast may show the previous user's data.
   hideAllToasts()
 })
 
-const rememberNews = () =>
+const storeNewAlertsFlag = () =>
   AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'true').catch(error =>
     console.warn('The new-alerts flag could not be stored.', error),
   )
 
 /** Can run without a mounted screen. */
 export const myAsyncNotificationReceivedHandler = async () => {
-  unseen += 1
-  await setBadge(unseen)
-  await rememberNews()
+  unseenCount += 1
+  await setBadge(unseenCount)
+  await storeNewAlertsFlag()
 }
 
 export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl }: PushMessage) => {
@@ -40,11 +40,11 @@ export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl
       handlePress: () => void navigateToDeepUrl(deeplinkUrl),
     },
   })
-  void rememberNews()
+  void storeNewAlertsFlag()
   emitRefreshSignal()
 }
 
-const followers = {
+const handlers = {
   onToken: (token: string) => void AsyncStorageUtils.setStringValue(DEVICE_TOKEN, token).catch(() => undefined),
   onOpened: ({ deeplinkUrl }: PushMessage) => void navigateToDeepUrl(deeplinkUrl),
 }
@@ -58,6 +58,6 @@ connectPushes({
 export const useNotification = () => {
   useEffect(() => {
     void setBadge(0)
-    return followPushes(followers)
+    return followPushes(handlers)
   }, [])
 }

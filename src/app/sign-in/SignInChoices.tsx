@@ -79,7 +79,7 @@ const SignInChoices = ({ title, formText, onForm, switchText, onSwitch }: Props)
       >
         <Image source={logo} style={styles.logo} resizeMode="contain" alt="Wenlow" />
         <FormArea isSending={isEntering} style={styles.form}>
-          <View style={styles.ways}>
+          <View style={styles.choices}>
             <Text h5 aria-level={1} role="heading" style={styles.title}>
               {title}
             </Text>
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   form: {
     flexGrow: 1,
   },
-  ways: {
+  choices: {
     flexGrow: 1,
     justifyContent: 'center',
     paddingTop: normalize(32),

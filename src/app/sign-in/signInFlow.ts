@@ -45,8 +45,8 @@ export const signInFlow = {
   set: (changes: Partial<Flow>) => {
     flow = { ...flow, ...changes }
   },
-  addToSignUp: (answers: Partial<SignUpAttributes>) => {
-    flow = { ...flow, signUp: { ...flow.signUp, ...answers } }
+  addToSignUp: (attributes: Partial<SignUpAttributes>) => {
+    flow = { ...flow, signUp: { ...flow.signUp, ...attributes } }
   },
   clear: () => {
     flow = empty()

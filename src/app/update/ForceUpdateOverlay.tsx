@@ -7,16 +7,16 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { useAppUpdateContext } from './AppUpdateContext'
 import { getUpdate } from './getUpdate'
 
-const stay = () => undefined
+const ignoreBack = () => undefined
 
 /** Blocks the app while its version is no longer supported. */
 export const ForceUpdateOverlay = () => {
   const { state } = useAppUpdateContext()
   const isForced = state.appUpdateFlag === 'force'
-  useClosedByBack(stay, isForced)
+  useClosedByBack(ignoreBack, isForced)
   if (!isForced) return null
   return (
-    <Modal animationType="fade" transparent visible onRequestClose={stay}>
+    <Modal animationType="fade" transparent visible onRequestClose={ignoreBack}>
       <View style={styles.veil}>
         <View style={styles.card} role="alertdialog" aria-label="Update required">
           <Text h4>Update required</Text>

@@ -2,9 +2,9 @@ import { Platform } from 'react-native'
 
 import { openAddress } from '@/platform/openAddress'
 
-import { getAppUpdateUrl } from './updateAddress'
+import { getAppUpdateUrl } from './appUpdateUrl'
 
 export const getUpdate = (version: string | null) => {
-  const address = getAppUpdateUrl(Platform.OS, version)
-  if (address) openAddress(address)
+  const url = getAppUpdateUrl(Platform.OS, version)
+  if (url) openAddress(url)
 }

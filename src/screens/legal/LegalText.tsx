@@ -6,19 +6,19 @@ import { colorPalette } from '@/ui/theme'
 
 type BlockKind = 'title' | 'heading' | 'subheading' | 'paragraph'
 
-type Look = {
-  /** The size and height of links. */
+type LinkOptions = {
+  /** Font size and line height of links. */
   link: TextStyle
-  /** Addresses of sites stand as plain words. */
+  /** Shows web links as plain text. */
   plainSites?: boolean
 }
 
 const kinds: Record<string, BlockKind> = { '#': 'title', '##': 'heading', '###': 'subheading' }
 
-// Bold words and links: **bold**, [label](target).
+// Bold text and links: **bold**, [label](target).
 const MARKED = /(\*\*.+?\*\*|\[[^\]]+\]\([^)]+\))/
 
-const Runs = ({ text, link, plainSites }: Look & { text: string }) =>
+const Runs = ({ text, link, plainSites }: LinkOptions & { text: string }) =>
   text.split(MARKED).map((run, index) => {
     const isMarked = index % 2 === 1
     if (!isMarked) return run
@@ -30,7 +30,7 @@ const Runs = ({ text, link, plainSites }: Look & { text: string }) =>
       )
     }
     const [label = '', target = ''] = run.slice(1, -1).split('](')
-    // Addresses with a scheme open as they stand; a bare mail address starts a letter with an empty subject.
+    // URLs open unchanged; a bare e-mail address opens a draft with an empty subject.
     const isMail = !target.includes(':')
     if (plainSites && !isMail) return label
     return (
@@ -47,21 +47,21 @@ const Runs = ({ text, link, plainSites }: Look & { text: string }) =>
     )
   })
 
-type Props = Look & {
+type Props = LinkOptions & {
   /** Blocks with an empty line between them; "#", "##" and "###" mark headings, <br> a new line. */
   text: string
-  looks: Record<BlockKind, TextProps>
+  blockProps: Record<BlockKind, TextProps>
 }
 
-/** Draws a long text with headings, bold words and links, which people can select, copy and search. */
-export const LegalText = ({ text, looks, link, plainSites }: Props) =>
+/** Renders a long text with headings, bold text and links. Users can select and copy it. */
+export const LegalText = ({ text, blockProps, link, plainSites }: Props) =>
   text
     .trim()
     .split('\n\n')
     .map((block, index) => {
       const mark = /^#+(?= )/.exec(block)?.[0] ?? ''
       const kind = kinds[mark] ?? 'paragraph'
-      const { style, ...size } = looks[kind]
+      const { style, ...size } = blockProps[kind]
       const words = block.slice(mark ? mark.length + 1 : 0).replace(/(<br>)?\n/g, (_, ends) => (ends ? '\n' : ' '))
       return (
         <Text key={index} {...size} role={mark ? 'heading' : undefined} style={[styles.readable, style]}>

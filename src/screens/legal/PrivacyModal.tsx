@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 
 const link = { fontSize: normalize(16), lineHeight: normalize(28.68) }
 
-const looks = {
+const blockProps = {
   title: { h3: true, style: styles.title },
   heading: { h4: true, style: styles.heading },
   subheading: { h6: true, style: styles.subheading },
@@ -25,7 +25,11 @@ const looks = {
 
 export const PrivacyModal = () => (
   <LegalModal>
-    <LegalText link={link} looks={looks} text={privacyHead + privacyIntroduction + privacyOfBookings} />
-    <LegalText link={link} looks={{ ...looks, title: { h3: true, style: styles.closing } }} text={privacyRights} />
+    <LegalText link={link} blockProps={blockProps} text={privacyHead + privacyIntroduction + privacyOfBookings} />
+    <LegalText
+      link={link}
+      blockProps={{ ...blockProps, title: { h3: true, style: styles.closing } }}
+      text={privacyRights}
+    />
   </LegalModal>
 )

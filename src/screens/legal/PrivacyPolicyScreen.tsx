@@ -17,19 +17,19 @@ const styles = StyleSheet.create({
 
 const link = { fontSize: normalize(14), lineHeight: normalize(21) }
 
-const looks = {
+const blockProps = {
   title: { h2: true, style: styles.title },
   heading: { h3: true, style: styles.heading },
   subheading: { h6: true },
   paragraph: { body_1: true, style: styles.paragraph },
 }
-const withParagraph = (style: TextStyle) => ({ ...looks, paragraph: { body_1: true, style } })
+const withParagraph = (style: TextStyle) => ({ ...blockProps, paragraph: { body_1: true, style } })
 
 /** Only the policy's part on bookings; `PrivacyModal` shows the whole text. */
 export const PrivacyPolicyScreen = () => (
   <InfoFrame contentStyle={styles.content} title="Privacy Policy">
-    <LegalText link={link} looks={withParagraph(styles.date)} text={privacyHead} />
-    <LegalText link={link} looks={withParagraph(styles.introduction)} plainSites text={privacyIntroduction} />
-    <LegalText link={link} looks={looks} plainSites text={privacyOfBookings} />
+    <LegalText link={link} blockProps={withParagraph(styles.date)} text={privacyHead} />
+    <LegalText link={link} blockProps={withParagraph(styles.introduction)} plainSites text={privacyIntroduction} />
+    <LegalText link={link} blockProps={blockProps} plainSites text={privacyOfBookings} />
   </InfoFrame>
 )

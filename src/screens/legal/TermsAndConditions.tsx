@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   paragraph: { marginTop: normalize(10) },
 })
 
-const looks = {
+const blockProps = {
   title: { h3: true, style: styles.title },
   heading: { h6: true, style: styles.heading },
   subheading: { h6: true, style: [styles.heading, styles.paragraph] },
@@ -22,7 +22,11 @@ const looks = {
 }
 
 const TermsContent = ({ text, linkHeight }: { text: string; linkHeight: number }) => (
-  <LegalText link={{ fontSize: normalize(16), lineHeight: normalize(linkHeight) }} looks={looks} text={text} />
+  <LegalText
+    link={{ fontSize: normalize(16), lineHeight: normalize(linkHeight) }}
+    blockProps={blockProps}
+    text={text}
+  />
 )
 
 export const TermsAndConditionsModal = () => (

@@ -4,8 +4,8 @@ import { unbroken } from '@/services/utils/texts'
 const { operator, supportPhone, website } = settings
 
 // Links in the syntax of `LegalText`: [text](target).
-export const address = (label: string, target: string) => `[${label}](${target})`
-export const page = (url: string) => address(url, url)
+export const link = (label: string, target: string) => `[${label}](${target})`
+export const page = (url: string) => link(url, url)
 
-export const site = address(website, operator.site)
+export const site = link(website, operator.site)
 export const phone = unbroken(supportPhone)

@@ -14,9 +14,9 @@ jest.mock('@/platform/openAddress')
 
 type Node = ReturnType<typeof screen.toJSON> | string
 
-const wordsOf = (node: Node): string => {
+const textOf = (node: Node): string => {
   if (!node || typeof node === 'string') return node ?? ''
-  return Array.isArray(node) ? node.map(wordsOf).join('') : (node.children ?? []).map(wordsOf).join('')
+  return Array.isArray(node) ? node.map(textOf).join('') : (node.children ?? []).map(textOf).join('')
 }
 
 // Users have accepted these texts, so a lost heading or link must fail a test.
@@ -31,9 +31,9 @@ test.each<[string, ComponentType, { links: number; headings: number; calls: numb
       <Page />
     </SafeAreaProvider>,
   )
-  const words = wordsOf(screen.toJSON())
-  expect(words).not.toMatch(/\*\*|\]\(|#|<br>|undefined/)
-  expect(words.split(phone).length - 1).toBe(calls)
+  const text = textOf(screen.toJSON())
+  expect(text).not.toMatch(/\*\*|\]\(|#|<br>|undefined/)
+  expect(text.split(phone).length - 1).toBe(calls)
   expect(screen.getAllByRole('heading')).toHaveLength(headings)
 
   jest.mocked(openAddress).mockClear()

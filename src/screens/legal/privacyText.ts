@@ -1,11 +1,11 @@
 import { settings } from '@/platform/settings'
 
-import { address, phone, site } from './contacts'
+import { link, phone, site } from './contacts'
 
 const { operator } = settings
 
-const mail = (to: string) => address(to, to)
-const hotelPartner = address(operator.hotelPartnerName, operator.hotelPartner)
+const mail = (to: string) => link(to, to)
+const hotelPartner = link(operator.hotelPartnerName, operator.hotelPartner)
 
 const postalAddress = `Privacy Officer, ${operator.name}
 

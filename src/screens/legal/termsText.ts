@@ -1,15 +1,15 @@
 import { settings } from '@/platform/settings'
 import { unbroken } from '@/services/utils/texts'
 
-import { address, page, phone, site } from './contacts'
+import { link, page, phone, site } from './contacts'
 
 const { operator, website } = settings
 
 const app = `[Wenlow Circle Mobile App](${operator.site})`
-const mail = (to: string) => address(to, `mailto:${to}`)
-const privacyPage = address(`https://${website}/privacy`, `${operator.site}/privacy`)
+const mail = (to: string) => link(to, `mailto:${to}`)
+const privacyPage = link(`https://${website}/privacy`, `${operator.site}/privacy`)
 
-/** What governments tell travelers. */
+/** Government information for travelers. */
 const pages = {
   security: page('https://www.tsa.gov/travel'),
   enrollment: page('https://mytravel.state.gov/s/step'),
@@ -462,7 +462,7 @@ Privacy Officer, ${operator.name}<br>
 ${operator.street}, ${unbroken(operator.city)}
 `
 
-/** People who haven't signed in yet are sent to an agent. */
+/** Before sign-in, the paragraph on insurance names agents instead of a web page. */
 export const termsBeforeSignIn = terms(
   `Our agents sell travel insurance during business hours: call **${unbroken(operator.officePhone)}** or, free of charge,
 **${unbroken(operator.insurancePhone)}**, or write to ${mail(operator.insuranceMail)}. You can also open the site of the ${app}

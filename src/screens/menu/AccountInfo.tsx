@@ -20,15 +20,15 @@ export const AccountInfo: ScreenOf<Params> = ({ route }) => {
   const { showUpdateMessage = false, updatedField = '' } = route.params ?? {}
   const { setParams } = useScreen<NonNullable<Params>>()
   const { profile, isLoading, error, reload } = useOwnProfile()
-  const isNews = useIsFocused() && showUpdateMessage
+  const needsToast = useIsFocused() && showUpdateMessage
 
-  const confirm = useEffectEvent(() => {
+  const showUpdate = useEffectEvent(() => {
     showDone({ text1: `Your ${updatedField} has been updated!` })
     setParams({ showUpdateMessage: false })
   })
   useEffect(() => {
-    if (isNews) confirm()
-  }, [isNews])
+    if (needsToast) showUpdate()
+  }, [needsToast])
 
   const renderInfoRow = (
     label: string,

@@ -4,14 +4,14 @@ import { FormField } from '@/ui/forms/FormField'
 import { shortEmailRules } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
-import { AddressFrame } from './AddressFrame'
+import { AttributeFrame } from './AttributeFrame'
 import { allowStored } from './accountRules'
 import type { OwnProfileParams } from './ownProfileParams'
-import { useAddressChange } from './useAddressChange'
+import { useAttributeChange } from './useAttributeChange'
 
 export const EditEmailScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
   const { email: known = '' } = route.params.profile
-  const { change, ...then } = useAddressChange('email')
+  const { change, ...then } = useAttributeChange('email')
   const { control, submit, canSubmit, isRunning } = useTextForm({
     rules: { email: allowStored(known, shortEmailRules) },
     start: { email: known },
@@ -20,7 +20,7 @@ export const EditEmailScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
   })
 
   return (
-    <AddressFrame
+    <AttributeFrame
       canSubmit={canSubmit}
       description="Your email will be used to send you special alerts for high priority actions as well as for account verification when needed."
       hint="You'll have the option to use this email when you log in, and if you ever need to reset your password."
@@ -33,6 +33,6 @@ export const EditEmailScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
           <EmailField {...field} error={field.value !== known && Boolean(field.errorText)} onSubmitEditing={submit} />
         )}
       </FormField>
-    </AddressFrame>
+    </AttributeFrame>
   )
 }

@@ -5,9 +5,9 @@ import { FormField } from '@/ui/forms/FormField'
 import { isAtMost, isFilled, text } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 
-import { AddressFrame } from './AddressFrame'
+import { AttributeFrame } from './AttributeFrame'
 import type { OwnProfileParams } from './ownProfileParams'
-import { useAddressChange } from './useAddressChange'
+import { useAttributeChange } from './useAttributeChange'
 
 const ownPhoneRules = text([
   [isFilled, 'Please enter your phone number.'],
@@ -15,7 +15,7 @@ const ownPhoneRules = text([
 ])
 
 export const EditPhoneScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
-  const { change, ...then } = useAddressChange('phone_number')
+  const { change, ...then } = useAttributeChange('phone_number')
   const { control, submit, canSubmit, isRunning } = useTextForm({
     rules: { phoneNumber: ownPhoneRules },
     start: { phoneNumber: route.params.profile.phoneNumber ?? '' },
@@ -24,7 +24,7 @@ export const EditPhoneScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
   })
 
   return (
-    <AddressFrame
+    <AttributeFrame
       canSubmit={canSubmit}
       description="Your phone number will be used to send you special alerts for high priority actions as well as for account verification when needed."
       isRunning={isRunning}
@@ -34,6 +34,6 @@ export const EditPhoneScreen: ScreenOf<OwnProfileParams> = ({ route }) => {
       <FormField control={control} name="phoneNumber">
         {field => <InputPhone {...field} onSubmitEditing={submit} placeholder="Phone number*" />}
       </FormField>
-    </AddressFrame>
+    </AttributeFrame>
   )
 }

@@ -3,7 +3,7 @@ import life from '@assets/marks/icon-life.png'
 import lock from '@assets/marks/icon-lock.png'
 import logout from '@assets/marks/icon-logout.png'
 import profile from '@assets/marks/icon-profile.png'
-import person from '@assets/marks/user2.png'
+import user from '@assets/marks/user2.png'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -32,7 +32,7 @@ export const MenuScreen = () => (
     <MenuRow
       label="Personal Details"
       onPress={() => openScreen('MenuStack', { screen: 'AccountInfo' })}
-      picture={person}
+      picture={user}
     />
     <MenuRow
       label="Security & Privacy"

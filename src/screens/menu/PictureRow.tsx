@@ -7,7 +7,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Props = {
   title: string
-  /** Address of the picture; "" shows the placeholder. */
+  /** Picture URL; "" shows the placeholder. */
   uri: string
   placeholder: number
   isRound?: boolean

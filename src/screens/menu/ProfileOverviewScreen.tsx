@@ -19,7 +19,7 @@ import { NotLoaded } from '@/ui/status/NotLoaded'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { CircleView } from './CircleView'
-import { levelLooks } from './levelLooks'
+import { levelStyles } from './levelStyles'
 import { ProfileFacts } from './ProfileFacts'
 import { ProfileFrame } from './ProfileFrame'
 import { ProfileLoader } from './ProfileLoader'
@@ -48,7 +48,7 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
   if (isLoading) return <ProfileLoader />
 
   const isOwn = profileId === ownId
-  const look = isOwn ? levelLooks.high : level && levelLooks[level]
+  const levelStyle = isOwn ? levelStyles.high : level && levelStyles[level]
   const mutual = mutualCircles(circles?.Records ?? [], ownId, profileId)
   const { address, birthdate, joinedAt, informationLevel } = profile ?? {}
   const name = profile ? fullName(profile) : ''
@@ -60,13 +60,13 @@ export const ProfileOverviewScreen: ScreenOf<{ profileId: string }> = ({ route }
       lines={[profile?.email, profile?.phoneNumber]}
       name={name}
       photo={
-        <View style={[styles.ring, { borderColor: look?.color ?? colorPalette.black[300] }]}>
+        <View style={[styles.ring, { borderColor: levelStyle?.color ?? colorPalette.black[300] }]}>
           <Avatar
             imgAlt={initialsOf(name)}
             size={normalize(140)}
             uri={getImageCDNUrl(profile?.avatarUrl) || settings.defaultAvatar}
           />
-          {look ? <Image source={look.badge} style={styles.badge} /> : null}
+          {levelStyle ? <Image source={levelStyle.badge} style={styles.badge} /> : null}
         </View>
       }
       title={name || 'Profile'}

@@ -9,7 +9,7 @@ import { RoundButton } from '@/ui/button/RoundButton'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { levelLooks } from './levelLooks'
+import { levelStyles } from './levelStyles'
 
 type Props = {
   level?: PrivacyLevel
@@ -19,7 +19,7 @@ type Props = {
 
 /** The privacy level that the user grants the viewed traveller. */
 export const RelationshipPrivacy = ({ level = 'high', handlePressInfo, goToPrivacyLevelsScreen }: Props) => {
-  const { color, tint } = levelLooks[level]
+  const { color, tint } = levelStyles[level]
   const texts = privacyLevels.find(one => one.level === level)
   return (
     <View style={[styles.card, { backgroundColor: tint }]}>

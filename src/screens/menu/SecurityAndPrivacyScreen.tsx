@@ -1,7 +1,7 @@
 import check from '@assets/marks/check-gray.png'
 import lock from '@assets/marks/icon-lock.png'
 import key from '@assets/marks/key-gray.png'
-import people from '@assets/marks/user-group.png'
+import group from '@assets/marks/user-group.png'
 import { StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
@@ -17,7 +17,7 @@ export const SecurityAndPrivacyScreen = () => (
       <MenuRow
         label="Profile & Relationship Privacy"
         onPress={() => openScreen('MenuStack', { screen: 'ProfileAndRelationshipPrivacyScreen' })}
-        picture={people}
+        picture={group}
       />
       <MenuRow
         label="Privacy Policy"

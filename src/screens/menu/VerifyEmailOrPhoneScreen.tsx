@@ -10,13 +10,13 @@ import { CodeVerificationForm } from '@/ui/forms/CodeVerificationForm'
 import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { type AddressName, useSaveConfirmed } from './useAddressChange'
+import { type AttributeName, useSaveConfirmed } from './useAttributeChange'
 import { openAccount } from './useSaveProfile'
 
-const labels: Record<AddressName, string> = { email: 'Email', phone_number: 'Phone' }
+const labels: Record<AttributeName, string> = { email: 'Email', phone_number: 'Phone' }
 
 /** Confirms a new email address or phone number; the old one is valid until then. */
-export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AddressName; attributeValue: string }> = ({
+export const VerifyEmailOrPhoneScreen: ScreenOf<{ attributeName: AttributeName; attributeValue: string }> = ({
   route,
 }) => {
   const { attributeName, attributeValue } = route.params

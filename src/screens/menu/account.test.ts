@@ -4,33 +4,33 @@ import type { Trip } from '@/services/records/trips'
 import { addressForm, allowStored, nameForm, splitStringAtFirstSpace } from './accountRules'
 import { activeTrips, homeText, mutualCircles, ownedCircles } from './profileTexts'
 
-const fine = undefined
+const valid = undefined
 
 test.each([
-  [nameForm.middleName(''), fine],
-  [nameForm.middleName('Mary-Ann Lou'), fine],
+  [nameForm.middleName(''), valid],
+  [nameForm.middleName('Mary-Ann Lou'), valid],
   [
     nameForm.middleName('M.'),
     'Please enter a valid middle name using only alphabetic characters, hyphens, and spaces.',
   ],
   [nameForm.firstName('A-'), 'Your first name is too short. It should have at least 2 characters.'],
-  [allowStored("O'Connor", nameForm.lastName)("O'Connor"), fine],
+  [allowStored("O'Connor", nameForm.lastName)("O'Connor"), valid],
   [allowStored('', nameForm.lastName)(''), 'Please enter your last name.'],
-  [addressForm.zipCode(' K1A 0B1 '), fine],
+  [addressForm.zipCode(' K1A 0B1 '), valid],
   [addressForm.zipCode('   '), 'Please enter your zip code.'],
   [addressForm.zipCode('94110-1234'), 'Please enter a valid zip code using only alphanumeric or numeric characters.'],
   [addressForm.zipCode('123'), 'Zip code is too short. It should have at least 4 characters.'],
   [addressForm.zipCode('12345678'), 'Zip code is too long. It should have a maximum of 7 characters.'],
   [addressForm.state('', { country: 'Canada' }), 'Please select your state/province.'],
-  [addressForm.state('', { country: 'FR' }), fine],
+  [addressForm.state('', { country: 'FR' }), valid],
   [addressForm.city('St. Louis'), 'Please enter a valid city using only alphabetic characters, hyphens, and spaces.'],
   [splitStringAtFirstSpace('Ada Mary Ann'), ['Ada', 'Mary Ann']],
   [splitStringAtFirstSpace('Ada'), ['Ada', '']],
   [homeText({ city: 'Austin', state: 'texas', country: 'US' }), 'Lives in Austin, TX, US'],
   [homeText({ city: 'Albany', state: 'New York', country: '' }), 'Lives in Albany, New York'],
   [homeText({ city: '', state: 'TX', country: 'US' }), ''],
-])('account rules and texts: %j', (said, expected) => {
-  expect(said).toEqual(expected)
+])('account rules and texts: %j', (actual, expected) => {
+  expect(actual).toEqual(expected)
 })
 
 test('a profile shows the trips with a confirmed traveller among the first three that are not past', () => {

@@ -48,5 +48,5 @@ export const ownedCircles = (circles: Circle[], userId: string | undefined) =>
     .sort(byName)
     .slice(0, MAX_ROWS)
 
-export const mutualCircles = (circles: Circle[], ...people: (string | undefined)[]) =>
-  circles.filter(({ Members }) => people.every(person => Members?.some(({ UserId }) => UserId === person))).sort(byName)
+export const mutualCircles = (circles: Circle[], ...userIds: (string | undefined)[]) =>
+  circles.filter(({ Members }) => userIds.every(id => Members?.some(({ UserId }) => UserId === id))).sort(byName)

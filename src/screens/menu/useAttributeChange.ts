@@ -8,7 +8,7 @@ import { useProfileContext } from '@/services/contexts/ProfileContext'
 import { provenAttribute } from '@/services/utils/attributeCode'
 import { isOutcomeUnknown, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 
-export type AddressName = 'email' | 'phone_number'
+export type AttributeName = 'email' | 'phone_number'
 
 type TakeStep = ReturnType<typeof createSessionGuard>
 
@@ -26,7 +26,7 @@ const attributes = {
 }
 
 /** Copies a confirmed email address or phone number to the profile and the auth state. */
-export const useSaveConfirmed = (name: AddressName) => {
+export const useSaveConfirmed = (name: AttributeName) => {
   const { auth, updateAuth } = useAuthContext()
   const { updateProfile } = useProfileContext()
   return async (value: string, takeStep: TakeStep) => {
@@ -36,17 +36,17 @@ export const useSaveConfirmed = (name: AddressName) => {
 }
 
 /** Repeating the request after a lost response is safe: the service sends the same code again. */
-const changeAttribute = async (attributeKey: AddressName, value: string, takeStep: TakeStep) => {
-  const ask = () => takeStep(() => updateUserAttribute({ userAttribute: { attributeKey, value } }))
-  const { nextStep } = await ask().catch(error => {
-    if (isOutcomeUnknown(error)) return ask()
+const changeAttribute = async (attributeKey: AttributeName, value: string, takeStep: TakeStep) => {
+  const send = () => takeStep(() => updateUserAttribute({ userAttribute: { attributeKey, value } }))
+  const { nextStep } = await send().catch(error => {
+    if (isOutcomeUnknown(error)) return send()
     throw error
   })
   return nextStep.updateAttributeStep
 }
 
 /** Submission of a new email address or phone number. */
-export const useAddressChange = (name: AddressName) => {
+export const useAttributeChange = (name: AttributeName) => {
   const saveConfirmed = useSaveConfirmed(name)
 
   const change = async (value: string) => {

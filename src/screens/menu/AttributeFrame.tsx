@@ -18,7 +18,7 @@ type Props = {
 }
 
 /** Shared by the screens that change the email address and the phone number. */
-export const AddressFrame = ({ title, description, hint, canSubmit, isRunning, onNext, children }: Props) => (
+export const AttributeFrame = ({ title, description, hint, canSubmit, isRunning, onNext, children }: Props) => (
   <AboveKeyboard style={styles.screen}>
     <HeaderStack headerName={title} />
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
