@@ -54,7 +54,12 @@ export const PaymentSelectorOptions = ({
           <Text h6 style={[styles.title, isChosen && styles.chosenTitle, isOff && styles.offTitle]}>
             {label}
           </Text>
-          <Image source={isChosen ? chosenPicture : picture} style={[styles.picture, isOff && styles.offPicture]} />
+          <Image
+            // Shown while a browser loads the chosen picture.
+            defaultSource={picture}
+            source={isChosen ? chosenPicture : picture}
+            style={[styles.picture, isOff && styles.offPicture]}
+          />
         </ChoiceCard>
       )
     })}

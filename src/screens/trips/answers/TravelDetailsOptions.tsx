@@ -48,7 +48,12 @@ export const TravelDetailsOptions = ({ selectedOptions, setSelectedOptions }: Pr
             onPress={() => press(value)}
             style={styles.tile}
           >
-            <Image source={isChosen ? chosenPicture : picture} style={styles.picture} />
+            <Image
+              // Shown while a browser loads the chosen picture.
+              defaultSource={picture}
+              source={isChosen ? chosenPicture : picture}
+              style={styles.picture}
+            />
             <Text h6 style={isChosen ? styles.chosenLabel : styles.label}>
               {label}
             </Text>

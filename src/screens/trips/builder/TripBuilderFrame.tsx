@@ -74,8 +74,9 @@ export const TripBuilderFrame = ({
         </Pressable>
         <Icon
           accessibilityLabel="Cancel this trip"
+          color={isRunning ? colorPalette.black[400] : undefined}
           name="Close"
-          onPress={() => !isRunning && cancelSheet.current?.present()}
+          onPress={isRunning ? undefined : () => cancelSheet.current?.present()}
           size={normalize(28)}
         />
       </View>
@@ -95,12 +96,7 @@ export const TripBuilderFrame = ({
       <KeyboardFooter>
         <ScreenFooter isRow>
           {isFirst ? null : (
-            <Icon
-              accessibilityLabel="Back"
-              name="ArrowLeft"
-              onPress={() => !isRunning && goBack()}
-              size={normalize(30)}
-            />
+            <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={normalize(30)} />
           )}
           <Button
             disabled={!isComplete || isRunning}
