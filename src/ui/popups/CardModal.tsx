@@ -23,6 +23,8 @@ type CardModalProps = {
   closesOnPress?: boolean
   closeSize?: number
   closeColor?: ColorValue
+  /** Called once the card has disappeared, except on Android. */
+  onDismiss?: () => void
   children: ReactNode
 }
 
@@ -37,6 +39,7 @@ export const CardModal = ({
   closesBeside = closesOnPress,
   closeSize = 20,
   closeColor = colorPalette.black[400],
+  onDismiss,
   children,
 }: CardModalProps) => {
   const closeTopOverlay = useClosedByBack(() => {
@@ -62,6 +65,7 @@ export const CardModal = ({
     <Modal
       animationType="fade"
       aria-label={label}
+      onDismiss={onDismiss}
       onRequestClose={closeTopOverlay}
       statusBarTranslucent
       transparent

@@ -95,9 +95,7 @@ export const TripBuilderFrame = ({
 
       <KeyboardFooter>
         <ScreenFooter isRow>
-          {isFirst ? null : (
-            <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={normalize(30)} />
-          )}
+          {isFirst ? null : <Icon accessibilityLabel="Back" name="ArrowLeft" onPress={goBack} size={normalize(30)} />}
           <Button
             disabled={!isComplete || isRunning}
             fullWidthRow={isFirst}

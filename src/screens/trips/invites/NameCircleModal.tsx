@@ -27,7 +27,7 @@ export const NameCircleModal = ({
   isLoading = false,
 }: Props) => {
   const field = useRef<TextInput>(null)
-  // The previous modal restores the focus after its fade-out.
+  // Android opens no keyboard before the modal is shown.
   useEffect(() => {
     if (!visible) return
     const faded = setTimeout(() => field.current?.focus(), 400)
