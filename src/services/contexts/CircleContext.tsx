@@ -35,9 +35,9 @@ type CircleContextValue = CircleState & Operations
 const CircleContext = createContext<CircleContextValue | null>(null)
 const OperationsContext = createContext<Operations | null>(null)
 
-/** The listed version of a held circle. */
-const upToDate = ({ circles }: CircleState, held: Circle | null | undefined) =>
-  circles?.Records.find(({ Id }) => Id === held?.Id) ?? held ?? undefined
+/** Prefers the listed version of a circle, which is newer. */
+const upToDate = ({ circles }: CircleState, circle: Circle | null | undefined) =>
+  circles?.Records.find(({ Id }) => Id === circle?.Id) ?? circle ?? undefined
 
 /** Holds circles, contacts and received invitations until sign-out. */
 export const CircleProvider = ({ children }: { children: ReactNode }) => {
@@ -52,7 +52,7 @@ export const CircleProvider = ({ children }: { children: ReactNode }) => {
       ...createContactOperations(store, contact => updateContact(contact).unwrap()),
       ...createInvitationOperations(store, async action => {
         const { error } = await updateNotificationAction(action)
-        if (error) console.warn('The answer to an invitation could not be noted on its alert:', error)
+        if (error) console.warn('Notification action request failed:', error)
       }),
     }),
     [store, updateContact, updateNotificationAction],

@@ -55,7 +55,7 @@ const createOperations = (
     return ownProfile
   }
 
-  /** The level that the user grants another one. */
+  /** Loads the privacy level that the user has granted to another user. */
   const getLevel = (userId: string) =>
     load(
       () => ProfileService.getUserProfileRelationship(userId),
@@ -101,11 +101,10 @@ const createOperations = (
     updateProfile: (changes: ProfileUpdateRequest) =>
       change(async () => changes, ownId ? [{ type: 'CHANGE_PROFILE', payload: { ...changes, userId: ownId } }] : []),
 
-    /** Takes the URL of a local picture. */
-    changeProfilePhoto: async (address: string) => {
+    changeProfilePhoto: async (localUri: string) => {
       if (!ownId || !read().profile.get(ownId)?.email) throw new Error('Not found.')
       return change(async () => {
-        const avatarUrl = await ProfileService.uploadPhoto(address)
+        const avatarUrl = await ProfileService.uploadPhoto(localUri)
         if (!avatarUrl) throw new Error('Upload failed.')
         return { avatarUrl }
       })

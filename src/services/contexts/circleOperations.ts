@@ -7,13 +7,13 @@ import { isGoneFor } from '@/services/utils/failure'
 import type { CircleAction, CircleAttempt, CircleState } from './circleReducer'
 import type { ContextStore } from './createContextStore'
 
-export const holdsNone = (records: { Id: string }[] | undefined, ids: string[]) =>
+export const containsNone = (records: { Id: string }[] | undefined, ids: string[]) =>
   !records?.some(({ Id }) => ids.includes(Id))
 
 export const getCircleIds = async () => (await CircleService.getCircles()).Records.map(({ Id }) => Id)
 
 /** Finds a circle created with a lost response. */
-const findMade = async ({ names, earlierIds }: CircleAttempt) =>
+const findCreated = async ({ names, earlierIds }: CircleAttempt) =>
   (await CircleService.getCircles()).Records.find(
     ({ Id, Name, Members }) => names.includes(Name) && Members?.length === 1 && !earlierIds.includes(Id),
   )
@@ -28,10 +28,10 @@ export const loadCircles = ({ load }: CircleStore) =>
 
 const endCircle = (store: CircleStore, circleId: string, send: () => Promise<unknown>) =>
   store.run(async commit => {
-    const isOver = async () => !(await getCircleIds()).includes(circleId)
-    await sendWithCheck(send, isOver).catch(async error => {
+    const isGone = async () => !(await getCircleIds()).includes(circleId)
+    await sendWithCheck(send, isGone).catch(async error => {
       // The user may have been removed from the circle meanwhile.
-      if (!isGoneFor(error) || !(await isOver())) throw error
+      if (!isGoneFor(error) || !(await isGone())) throw error
     })
     commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId })
   })
@@ -43,10 +43,13 @@ export const createCircleOperations = (store: CircleStore) => ({
   },
   /** Loads one circle without the loading flag, and removes it from the list if the user is no longer a member. */
   refreshCircle: async (circleId: string) => {
-    const ask = () => CircleService.getCircleDetails(circleId)
     const isSameSession = captureSession()
     try {
-      await store.loadQuietly(ask, payload => ({ type: 'KEEP_CIRCLE', payload }), CIRCLES)
+      await store.loadQuietly(
+        () => CircleService.getCircleDetails(circleId),
+        payload => ({ type: 'UPSERT_CIRCLE', payload }),
+        CIRCLES,
+      )
     } catch (error) {
       if (!isGoneFor(error)) throw error
       if (isSameSession()) await store.run(async commit => commit({ type: 'DELETE_CIRCLE_SUCCESS', payload: circleId }))
@@ -54,30 +57,30 @@ export const createCircleOperations = (store: CircleStore) => ({
   },
 
   createCircle: ({ Name: name, ...photo }: CircleCreateRequest) => {
-    const { begun, circleAttempt: last, circles } = store.read()
+    const { creation, circleAttempt: last, circles } = store.read()
     // The user may have started another circle meanwhile; this one is then only listed.
-    const isWanted = () => store.read().begun === begun
-    const make = async (commit: (action: CircleAction) => void) => {
+    const isCurrent = () => store.read().creation === creation
+    const create = async (commit: (action: CircleAction) => void) => {
       const earlierIds = last?.earlierIds ?? circles?.Records.map(({ Id }) => Id) ?? (await getCircleIds())
       const attempt = { names: [...(last?.names ?? []), name], earlierIds }
-      if (isWanted()) commit({ type: 'TRY_CIRCLE', payload: attempt })
-      const made = last && (await findMade(attempt))
-      const circle = made
+      if (isCurrent()) commit({ type: 'SET_CIRCLE_ATTEMPT', payload: attempt })
+      const found = last && (await findCreated(attempt))
+      const circle = found
         ? // Name and photo may have changed since the first attempt.
-          { ...made, Name: name, ...(await CircleService.updateCircle(made.Id, { Name: name, ...photo })) }
+          { ...found, Name: name, ...(await CircleService.updateCircle(found.Id, { Name: name, ...photo })) }
         : await sendWithRecovery(
             () => CircleService.createCircle({ Name: name, ...photo }),
-            () => findMade({ names: [name], earlierIds }),
+            () => findCreated({ names: [name], earlierIds }),
           )
       console.log('Create Circle res ========>')
-      commit({ type: isWanted() ? 'CREATE_CIRCLE_SUCCESS' : 'KEEP_CIRCLE', payload: circle })
+      commit({ type: isCurrent() ? 'CREATE_CIRCLE_SUCCESS' : 'UPSERT_CIRCLE', payload: circle })
       return circle
     }
-    return store.run(make, 'isLoading', [{ type: 'MAKE_CIRCLE', payload: begun }])
+    return store.run(create, 'isLoading', [{ type: 'START_CREATION', payload: creation }])
   },
 
   updateCircle: (circleId: string, request: CircleUpdateRequest) => {
-    const told = (Dto: Partial<Pick<Circle, 'Name' | 'ImageUrl'>>): CircleAction => ({
+    const updated = (Dto: Partial<Pick<Circle, 'Name' | 'ImageUrl'>>): CircleAction => ({
       type: 'UPDATE_CIRCLE_SUCCESS',
       payload: { Id: circleId, Dto },
     })
@@ -94,9 +97,9 @@ export const createCircleOperations = (store: CircleStore) => ({
         )
         if (!circle) return
         const { Name, ImageUrl } = circle
-        commit(told({ ...(Name !== undefined && { Name }), ...(ImageUrl !== undefined && { ImageUrl }) }))
+        commit(updated({ ...(Name !== undefined && { Name }), ...(ImageUrl !== undefined && { ImageUrl }) }))
       })
-    return store.run(change, 'isLoading', request.Name ? [told({ Name: request.Name })] : [])
+    return store.run(change, 'isLoading', request.Name ? [updated({ Name: request.Name })] : [])
   },
 
   deleteCircle: (circleId: string) => endCircle(store, circleId, () => CircleService.deleteCircle(circleId)),
@@ -106,7 +109,7 @@ export const createCircleOperations = (store: CircleStore) => ({
     store.run(async commit => {
       await sendWithCheck(
         () => CircleService.deleteCircleMembers({ circleId: CircleId, ids: Ids }),
-        async () => holdsNone((await CircleService.getCircleDetails(CircleId)).Members, Ids),
+        async () => containsNone((await CircleService.getCircleDetails(CircleId)).Members, Ids),
       )
       commit({ type: 'DELETE_CIRCLE_MEMBERS_SUCCESS', payload: { CircleId, Ids } })
     }),
@@ -114,7 +117,7 @@ export const createCircleOperations = (store: CircleStore) => ({
   setCurrentCircleDetails: (circle: Circle | null | undefined) =>
     store.dispatch({ type: 'SET_CURRENT_CIRCLE_DETAILS', payload: circle }),
   /** Adds a circle that a screen has loaded to the list, or replaces its older version. */
-  keepCircle: (circle: Circle) => store.dispatch({ type: 'KEEP_CIRCLE', payload: circle }),
+  upsertCircle: (circle: Circle) => store.dispatch({ type: 'UPSERT_CIRCLE', payload: circle }),
   clearNewCreatedCircle: () => store.dispatch({ type: 'CLEAR_CREATE_CIRCLE_INVITATION' }),
   clearCircle: () => store.dispatch({ type: 'CLEAR_CIRCLE' }),
   changeCircleDetailsMembersTab: (tab: number) =>

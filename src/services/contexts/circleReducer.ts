@@ -13,9 +13,9 @@ export type CircleAttempt = {
 export interface CircleState {
   isLoading?: boolean
   /** Number of the current creation. Requests of earlier ones may still run. */
-  begun?: number
+  creation?: number
   /** The current creation has been sent and can't be cancelled. */
-  isMaking?: boolean
+  isCreating?: boolean
   circles?: Page<Circle>
   /** The new circle, until the circles tab has shown its welcome sheet. */
   newCircle?: Circle
@@ -38,14 +38,14 @@ export type CircleAction =
   | { type: 'TOGGLE_LOADING_STATUS' | 'CLEAR_CREATE_CIRCLE_INVITATION' | 'CLEAR_CIRCLE' }
   | { type: 'TOGGLE_MEMBERS_EDIT'; payload: boolean }
   | { type: 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB'; payload: number }
-  | { type: 'MAKE_CIRCLE'; payload: number | undefined }
-  | { type: 'TRY_CIRCLE'; payload: CircleAttempt }
+  | { type: 'START_CREATION'; payload: number | undefined }
+  | { type: 'SET_CIRCLE_ATTEMPT'; payload: CircleAttempt }
   | { type: 'CREATE_CIRCLE_SUCCESS'; payload: Circle }
   | { type: 'GET_CONTACTS_SUCCESS'; payload: Page<Contact> }
   | { type: 'UPDATE_CONTACT_SUCCESS'; payload: Pick<Contact, 'Id'> & ContactRequest }
   | { type: 'GET_CIRCLES_SUCCESS'; payload: Page<Circle> }
   | { type: 'SET_CURRENT_CIRCLE_DETAILS'; payload: Circle | null | undefined }
-  | { type: 'KEEP_CIRCLE'; payload: Circle }
+  | { type: 'UPSERT_CIRCLE'; payload: Circle }
   | { type: 'UPDATE_CIRCLE_SUCCESS'; payload: { Id: string; Dto: Partial<Pick<Circle, 'Name' | 'ImageUrl'>> } }
   | { type: 'DELETE_CIRCLE_SUCCESS'; payload: string }
   | { type: 'DELETE_CIRCLE_MEMBERS_SUCCESS' | 'DELETE_CIRCLE_INVITATIONS_SUCCESS'; payload: CircleItems }
@@ -80,15 +80,15 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
   switch (action.type) {
     case 'TOGGLE_LOADING_STATUS':
       return { ...state, isLoading: !state.isLoading }
-    case 'MAKE_CIRCLE':
-      return action.payload === state.begun ? { ...state, isMaking: true } : state
+    case 'START_CREATION':
+      return action.payload === state.creation ? { ...state, isCreating: true } : state
     case 'TOGGLE_MEMBERS_EDIT':
       return { ...state, edit: action.payload }
     case 'CHANGE_CIRCLE_DETAILS_MEMBER_TAB':
       return { ...state, activeTab: action.payload }
     case 'SET_CURRENT_CIRCLE_DETAILS':
       return { ...state, currentCircleDetails: action.payload }
-    case 'KEEP_CIRCLE': {
+    case 'UPSERT_CIRCLE': {
       const circle = action.payload
       const isListed = state.circles?.Records.some(({ Id }) => Id === circle.Id)
       if (isListed) return changeCircle(state, circle.Id, known => copyWithStructuralSharing(known, circle))
@@ -107,7 +107,7 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
       return replace(state, 'invites', action.payload)
     case 'GET_CIRCLE_INVITES_NUMBER_SUCCESS':
       return replace(state, 'invitesNumber', action.payload)
-    case 'TRY_CIRCLE':
+    case 'SET_CIRCLE_ATTEMPT':
       return { ...state, circleAttempt: action.payload }
     case 'CREATE_CIRCLE_SUCCESS': {
       const newCircle = action.payload
@@ -146,7 +146,7 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
     case 'CLEAR_CREATE_CIRCLE_INVITATION':
       return {
         ...state,
-        begun: (state.begun ?? 0) + 1,
+        creation: (state.creation ?? 0) + 1,
         newCircle: undefined,
         circleAttempt: undefined,
         contact: undefined,

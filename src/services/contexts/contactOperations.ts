@@ -9,7 +9,7 @@ type Change = { id: string; body: ContactRequest }
 
 const CONTACTS = 'contacts'
 
-const isAs = ({ Name, Email, Phone }: Contact, wanted: ContactRequest) =>
+const matches = ({ Name, Email, Phone }: Contact, wanted: ContactRequest) =>
   Name === wanted.Name.trim() && Email === wanted.Email && Phone === wanted.Phone
 
 export const createContactOperations = (store: CircleStore, send: (change: Change) => Promise<unknown>) => ({
@@ -18,7 +18,7 @@ export const createContactOperations = (store: CircleStore, send: (change: Chang
       runQueued(CONTACTS, () =>
         sendWithCheck(
           () => CircleService.createContact(contact),
-          async () => (await CircleService.getContacts()).Records.some(saved => isAs(saved, contact)),
+          async () => (await CircleService.getContacts()).Records.some(saved => matches(saved, contact)),
         ),
       ),
     ),
@@ -32,7 +32,8 @@ export const createContactOperations = (store: CircleStore, send: (change: Chang
       runQueued(CONTACTS, async () => {
         await sendWithCheck(
           () => send({ id, body }),
-          async () => (await CircleService.getContacts()).Records.some(saved => saved.Id === id && isAs(saved, body)),
+          async () =>
+            (await CircleService.getContacts()).Records.some(saved => saved.Id === id && matches(saved, body)),
         )
         commit(changed)
       })

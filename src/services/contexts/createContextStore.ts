@@ -91,7 +91,7 @@ export const createContextStore = <
    */
   const loadQuietly = async <Reply>(
     request: () => Promise<Reply>,
-    keep: (reply: Reply) => Action,
+    toAction: (reply: Reply) => Action,
     name?: string,
   ): Promise<Reply> => {
     const startedIn = session
@@ -99,17 +99,17 @@ export const createContextStore = <
       const requestedAt = ++sequence
       const reply = await request()
       if (startedIn !== session) return reply
-      const action = keep(reply)
+      const action = toAction(reply)
       const kind = name ?? action.type
       if (requestedAt < Math.max(changedAt, loadedAt.get(kind) ?? 0)) continue
       loadedAt.set(kind, requestedAt)
-      newestLoads.set(`${action.type} ${kind}`, () => load(request, keep, name))
+      newestLoads.set(`${action.type} ${kind}`, () => load(request, toAction, name))
       dispatch(action)
       return reply
     }
   }
 
-  const load: typeof loadQuietly = (request, keep, name) => run(() => loadQuietly(request, keep, name))
+  const load: typeof loadQuietly = (request, toAction, name) => run(() => loadQuietly(request, toAction, name))
 
   return {
     read: () => state,

@@ -151,7 +151,7 @@ export const createExploreStore = () => {
       )
     },
 
-    /** Gives the id of the session when the request begins a new search. */
+    /** Resolves with the session id if the request starts a new search. */
     getCityHotelsV2: (request: HotelSearchRequest, searchSessionId = '') => {
       const { RequestType: _, ...body } = request
       return searchHotels(

@@ -9,14 +9,14 @@ import {
 import { sendWithCheck } from '@/services/utils/changes'
 import { isNotFound, statusOf } from '@/services/utils/failure'
 
-import { type CircleStore, getCircleIds, holdsNone, loadCircles } from './circleOperations'
+import { type CircleStore, containsNone, getCircleIds, loadCircles } from './circleOperations'
 import type { CircleAction } from './circleReducer'
 
 type Report = (action: NotificationAction) => Promise<unknown>
 
-const EVER = new Date(0).toISOString()
+const EPOCH = new Date(0).toISOString()
 
-const isThere = ({ Name, Email, Phone, InvitedUserId }: CircleInvitee, { Members = [], Invitations = [] }: Circle) =>
+const isInvited = ({ Name, Email, Phone, InvitedUserId }: CircleInvitee, { Members = [], Invitations = [] }: Circle) =>
   (InvitedUserId !== undefined && Members.some(({ UserId }) => UserId === InvitedUserId)) ||
   Invitations.some(
     one =>
@@ -29,7 +29,7 @@ const isThere = ({ Name, Email, Phone, InvitedUserId }: CircleInvitee, { Members
 const answered = new Set<string>()
 
 /** Removes an invitation that was withdrawn or answered on another device. */
-const dropWhenOver = (code: string, commit: (action: CircleAction) => void) => (error: unknown) => {
+const dropIfGone = (code: string, commit: (action: CircleAction) => void) => (error: unknown) => {
   if (isNotFound(error) || statusOf(error) === 409) {
     commit({ type: 'DECLINE_CIRCLE_INVITATION_SUCCESS', payload: { code } })
   } else answered.delete(code)
@@ -60,7 +60,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
         const circle = await CircleService.getCircleDetails(circleId)
         const isNew = circle.Invitations?.some(({ Id }) => known.every(one => one.Id !== Id))
         // An earlier invitation to the same person doesn't prove that this one was sent.
-        if (!isNew || !request.Invitations.every(one => isThere(one, circle))) await send()
+        if (!isNew || !request.Invitations.every(one => isInvited(one, circle))) await send()
         return true
       })
       // The invitations were sent, so a failed reload must not report an error.
@@ -74,7 +74,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
     store.run(async commit => {
       await sendWithCheck(
         () => CircleService.deleteCircleInvitations(Ids),
-        async () => holdsNone(await CircleService.getCirclePendingInvitations(CircleId), Ids),
+        async () => containsNone(await CircleService.getCirclePendingInvitations(CircleId), Ids),
       )
       commit({ type: 'DELETE_CIRCLE_INVITATIONS_SUCCESS', payload: { CircleId, Ids } })
     }),
@@ -86,7 +86,7 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
       await sendWithCheck(
         () => CircleService.acceptCircleInvitation(code),
         async () => (await getCircleIds()).includes(circleId),
-      ).catch(dropWhenOver(code, commit))
+      ).catch(dropIfGone(code, commit))
       const [circleDetails] = await Promise.all([
         CircleService.getCircleDetails(circleId).catch(() => undefined),
         report({ Code: code, Action: NotificationActionType.CIRCLE_INVITATION_ACCEPTED }),
@@ -101,10 +101,10 @@ export const createInvitationOperations = (store: CircleStore, report: Report) =
       await sendWithCheck(
         () => CircleService.declineCircleInvitation(code),
         async () => {
-          const { Records } = await CircleService.getCircleInvites({ date: EVER, IncludeMembers: false })
+          const { Records } = await CircleService.getCircleInvites({ date: EPOCH, IncludeMembers: false })
           return !Records.some(({ InvitationCode }) => InvitationCode === code)
         },
-      ).catch(dropWhenOver(code, commit))
+      ).catch(dropIfGone(code, commit))
       await report({ Code: code, Action: NotificationActionType.CIRCLE_INVITATION_DECLINED })
       commit({ type: 'DECLINE_CIRCLE_INVITATION_SUCCESS', payload: { code } })
     }),

@@ -12,14 +12,14 @@ type Store<State> = {
 }
 
 /** Creates the store of a context, subscribes to it and clears it at sign-out. */
-export const useContextStore = <State, Kept extends Store<State>>(create: () => Kept & Store<State>) => {
+export const useContextStore = <State, Actual extends Store<State>>(create: () => Actual & Store<State>) => {
   const [store] = useState(create)
   const state = useSyncExternalStore(store.subscribe, store.read, store.read)
-  const isLeft = isSignedOut(useAuthContext().auth)
+  const hasSignedOut = isSignedOut(useAuthContext().auth)
 
   useEffect(() => {
-    if (isLeft) store.clear()
-  }, [isLeft, store])
+    if (hasSignedOut) store.clear()
+  }, [hasSignedOut, store])
 
   useEffect(() => onRefetchAll(store.refetchAll), [store])
 

@@ -38,7 +38,7 @@ export type PickedPhotoParams = {
   selectedOriginalImageUrl?: string
 }
 
-export type ChosenPeopleParams = { selectedContacts: (Contact | PhoneContact)[]; duringCircleCreation?: boolean }
+export type SelectedContactsParams = { selectedContacts: (Contact | PhoneContact)[]; duringCircleCreation?: boolean }
 
 /** Tabs of the search screen. */
 export enum ProductTab {

@@ -8,18 +8,18 @@ import type { ContactListProps } from './ContactSectionList'
 import { type AnyContact, isSameContact } from './contactSections'
 
 /** Replaces saved contacts by their current records and drops deleted ones; phone contacts stay as selected. */
-const currentContacts = (people: AnyContact[], saved: Contact[] | undefined) =>
-  people.flatMap(person =>
-    'IsPhoneContact' in person || !saved ? person : (saved.find(({ Id }) => Id === person.Id) ?? []),
+const currentContacts = (contacts: AnyContact[], saved: Contact[] | undefined) =>
+  contacts.flatMap(contact =>
+    'IsPhoneContact' in contact || !saved ? contact : (saved.find(({ Id }) => Id === contact.Id) ?? []),
   )
 
 /** The selection passed on by an earlier screen. */
-export const useChosenPeople = (people: AnyContact[] = []) =>
-  currentContacts(people, useCircleContext().contact?.Records)
+export const useSelectedContacts = (contacts: AnyContact[] = []) =>
+  currentContacts(contacts, useCircleContext().contact?.Records)
 
 const findTyped = (typed: ContactRequest, saved: Contact[]) =>
-  saved.find(person => person.Name === typed.Name.trim() && isSameContact(person, typed)) ??
-  saved.find(person => isSameContact(person, typed))
+  saved.find(contact => contact.Name === typed.Name.trim() && isSameContact(contact, typed)) ??
+  saved.find(contact => isSameContact(contact, typed))
 
 /** Selection and search text shared by both contact lists. */
 export const useContactChoice = () => {
@@ -34,7 +34,7 @@ export const useContactChoice = () => {
   const arrived = [...new Set(pending.flatMap(typed => findTyped(typed, contact?.Records ?? []) ?? []))]
   if (arrived.length > 0) {
     setPending(pending.filter(typed => !findTyped(typed, contact?.Records ?? [])))
-    setChosen([...selected, ...arrived.filter(({ Id }) => !selected.some(person => person.Id === Id))])
+    setChosen([...selected, ...arrived.filter(({ Id }) => !selected.some(one => one.Id === Id))])
   }
 
   /** Contacts just typed in are selected once the response contains them. */
@@ -49,7 +49,7 @@ export const useContactChoice = () => {
   const listProps: ContactListProps = {
     searchText,
     selectedContacts: chosen,
-    onContactSelect: person => setChosen(before => toggled(before, person, ({ Id }) => Id)),
+    onContactSelect: pressed => setChosen(before => toggled(before, pressed, ({ Id }) => Id)),
   }
   return {
     chosen,

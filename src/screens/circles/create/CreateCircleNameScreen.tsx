@@ -12,7 +12,7 @@ import { newNameError } from '../circleNameRules'
 import { LeaveCircleSheet } from './LeaveCircleSheet'
 
 export const CreateCircleNameScreen = () => {
-  const { isMaking = false, clearNewCreatedCircle } = useCircleContext()
+  const { isCreating = false, clearNewCreatedCircle } = useCircleContext()
   const leaveSheet = useRef<SheetRef>(null)
   const [name, setName] = useState('')
   const error = newNameError(name)
@@ -21,7 +21,7 @@ export const CreateCircleNameScreen = () => {
   useEffect(() => clearNewCreatedCircle(), [clearNewCreatedCircle])
 
   const goOn = () => {
-    if (error || isMaking) return
+    if (error || isCreating) return
     openScreen('CirclesStack', { screen: 'CreateCircleImageUploadScreen', params: { name: name.trim() } })
   }
 
@@ -30,9 +30,11 @@ export const CreateCircleNameScreen = () => {
       <WizardFrame
         description={'For example, "My extended family" or "College buddies"'}
         descriptionWidth={250}
-        footer={<Button disabled={Boolean(error) || isMaking} fullWidth loader={isMaking} onPress={goOn} text="Next" />}
+        footer={
+          <Button disabled={Boolean(error) || isCreating} fullWidth loader={isCreating} onPress={goOn} text="Next" />
+        }
         // Creation can't be cancelled after going back.
-        isSending={isMaking}
+        isSending={isCreating}
         onExit={() => {
           Keyboard.dismiss()
           leaveSheet.current?.present()

@@ -5,9 +5,9 @@ import { useSave } from '@/ui/forms/useAction'
 
 /** Creates the circle and opens the next step. After going back, another press updates the same circle. */
 export const useCreateCircle = () => {
-  const { newCircle, isMaking = false, createCircle, updateCircle } = useCircleContext()
+  const { newCircle, isCreating = false, createCircle, updateCircle } = useCircleContext()
   const { save, isSaving } = useSave()
-  const isSending = isMaking || isSaving
+  const isSending = isCreating || isSaving
 
   const send = async ({ Name, ...photo }: CircleCreateRequest) => {
     if (!newCircle) await createCircle({ Name, ...photo })

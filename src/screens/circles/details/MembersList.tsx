@@ -9,11 +9,11 @@ import { AvatarWithSubHeader, BottomSheetModal, Button, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import type { PersonRow } from './memberRows'
+import type { MemberRow } from './memberRows'
 import { SwipingRow } from './SwipingRow'
 
 type Props = {
-  members: PersonRow[]
+  members: MemberRow[]
   selectedIds: string[]
   onCheck: (id: string) => void
   handleDeleteMemberOrInvitation: (id: string, isInvitation: boolean) => Promise<unknown>
@@ -35,7 +35,7 @@ export const MembersList = ({
   const { edit = false } = useCircleContext()
   const { bottom } = useSafeAreaInsets()
   const sheet = useRef<SheetRef>(null)
-  const [removing, setRemoving] = useState<PersonRow>()
+  const [removing, setRemoving] = useState<MemberRow>()
   const [removedIds, setRemovedIds] = useState<string[]>([])
   const [toggleRow, setToggleRow] = useState(false)
   const isEditing = isOwner && edit
@@ -56,20 +56,20 @@ export const MembersList = ({
     setRemovedIds(before => before.filter(id => id !== removing.Id))
   }
 
-  const rows = shown.map(person => (
-    <View key={person.Id} style={styles.row}>
-      <View aria-busy={removedIds.includes(person.Id)} style={removedIds.includes(person.Id) && styles.removed}>
+  const rows = shown.map(member => (
+    <View key={member.Id} style={styles.row}>
+      <View aria-busy={removedIds.includes(member.Id)} style={removedIds.includes(member.Id) && styles.removed}>
         <AvatarWithSubHeader
           boldHeader
           buttonType="radioButton"
-          disablePress={isEditing && person.isLeader}
-          fullName={person.Name}
-          isChecked={selectedIds.includes(person.Id)}
-          onRedirectToProfile={isEditing || !person.UserId ? undefined : () => onRedirectToProfile(person.UserId)}
-          setSelectedContacts={isEditing ? () => onCheck(person.Id) : undefined}
-          subHeader={person.isLeader ? 'Circle Leader' : undefined}
-          uri={getImageCDNUrl(person.ImageUrl)}
-          withoutCheckbox={!isEditing || person.isLeader}
+          disablePress={isEditing && member.isLeader}
+          fullName={member.Name}
+          isChecked={selectedIds.includes(member.Id)}
+          onRedirectToProfile={isEditing || !member.UserId ? undefined : () => onRedirectToProfile(member.UserId)}
+          setSelectedContacts={isEditing ? () => onCheck(member.Id) : undefined}
+          subHeader={member.isLeader ? 'Circle Leader' : undefined}
+          uri={getImageCDNUrl(member.ImageUrl)}
+          withoutCheckbox={!isEditing || member.isLeader}
         />
       </View>
     </View>

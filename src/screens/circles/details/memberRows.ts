@@ -8,7 +8,7 @@ export enum MembersTab {
   Invited,
 }
 
-export type PersonRow = Pick<CircleMember, 'Id' | 'Name' | 'ImageUrl'> & {
+export type MemberRow = Pick<CircleMember, 'Id' | 'Name' | 'ImageUrl'> & {
   Type: 'MEMBER' | 'INVITED'
   /** Absent for invited contacts without an account. */
   UserId?: string
@@ -16,7 +16,7 @@ export type PersonRow = Pick<CircleMember, 'Id' | 'Name' | 'ImageUrl'> & {
 }
 
 /** The owner first, then the others by name. */
-export const memberRows = (members: CircleMember[] = []): PersonRow[] => {
+export const memberRows = (members: CircleMember[] = []): MemberRow[] => {
   const owner = members.find(({ Role }) => Role === CircleMemberRole.OWNER)
   const others = members.filter(({ Role }) => Role === CircleMemberRole.MEMBER).sort(byName)
   return [...(owner ? [owner] : []), ...others].map(member => ({
@@ -26,7 +26,7 @@ export const memberRows = (members: CircleMember[] = []): PersonRow[] => {
   }))
 }
 
-export const invitationRows = (invitations: CircleInvitation[]): PersonRow[] =>
+export const invitationRows = (invitations: CircleInvitation[]): MemberRow[] =>
   [...invitations]
     .sort(byName)
     .map(({ Id, Name, ImageUrl, InvitedUserId }) => ({ Id, Name, ImageUrl, UserId: InvitedUserId, Type: 'INVITED' }))

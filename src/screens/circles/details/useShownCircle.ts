@@ -8,7 +8,7 @@ import type { Circle } from '@/services/records/social'
 
 /** The circle of the open page. It becomes the context's current circle, which invitations and new trips refer to. */
 export const useShownCircle = (circleId: string, given: Circle | undefined) => {
-  const { circles, currentCircleDetails, setCurrentCircleDetails, keepCircle, getCircles, refreshCircle } =
+  const { circles, currentCircleDetails, setCurrentCircleDetails, upsertCircle, getCircles, refreshCircle } =
     useCircleContext()
   const navigation = useScreen<{ circleId: string; circleDetails?: Circle }>()
   const isFocused = useIsFocused()
@@ -18,10 +18,10 @@ export const useShownCircle = (circleId: string, given: Circle | undefined) => {
 
   useEffect(() => {
     if (!given) return
-    keepCircle(given)
+    upsertCircle(given)
     // The parameter would become stale, so only the id stays.
     navigation.setParams({ circleId: given.Id, circleDetails: undefined })
-  }, [given, keepCircle, navigation])
+  }, [given, upsertCircle, navigation])
 
   useEffect(() => {
     if (isFocused && circle && circle.Id !== currentCircleDetails?.Id) setCurrentCircleDetails(circle)

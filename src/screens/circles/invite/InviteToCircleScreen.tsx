@@ -6,7 +6,7 @@ import { KeyboardFooter } from '@/platform/keyboardScroll'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useCircleContext } from '@/services/contexts/CircleContext'
-import type { ChosenPeopleParams } from '@/services/records/routes'
+import type { SelectedContactsParams } from '@/services/records/routes'
 import { showFailure } from '@/services/utils/failure'
 import { Button } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
@@ -14,14 +14,14 @@ import { useSave } from '@/ui/forms/useAction'
 import { colorPalette } from '@/ui/theme'
 
 import { InviteMessageFields } from '../contacts/InviteMessageFields'
-import { useChosenPeople } from '../contacts/useContactChoice'
+import { useSelectedContacts } from '../contacts/useContactChoice'
 import { inviteeOf, inviteMessage } from './circleInvitation'
 import { InviteHeader } from './InviteHeader'
 import { useInvitedCircle } from './useInvitedCircle'
 
-export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
+export const InviteToCircleScreen: ScreenOf<SelectedContactsParams> = ({ route: { params } }) => {
   const { duringCircleCreation } = params
-  const people = useChosenPeople(params.selectedContacts)
+  const contacts = useSelectedContacts(params.selectedContacts)
   const { createCircleInvitation } = useCircleContext()
   const circle = useInvitedCircle(duringCircleCreation)
   const [message, setMessage] = useState(() => inviteMessage(circle?.Name))
@@ -30,7 +30,7 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
   const send = () => {
     if (!circle) return
     const { Id } = circle
-    const Invitations = people.map(inviteeOf)
+    const Invitations = contacts.map(inviteeOf)
     const unreachable = Invitations.find(({ Email, Phone, InvitedUserId }) => !Email && !Phone && !InvitedUserId)
     if (unreachable) {
       return showAlert('Error', `${unreachable.Name} needs an email address or a phone number to get an invite.`)
@@ -63,7 +63,7 @@ export const InviteToCircleScreen: ScreenOf<ChosenPeopleParams> = ({ route: { pa
             fullWidth
             loader={isSaving}
             onPress={send}
-            text={`Send invite${people.length > 1 ? 's' : ''} (${people.length})`}
+            text={`Send invite${contacts.length > 1 ? 's' : ''} (${contacts.length})`}
           />
         </ScreenFooter>
       </KeyboardFooter>

@@ -2,19 +2,19 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import type { ChosenPeopleParams } from '@/services/records/routes'
+import type { SelectedContactsParams } from '@/services/records/routes'
 import { AvatarWithSubHeader, Button, Text } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { inviteScreenStyles } from '../contacts/inviteScreenStyles'
-import { useChosenPeople } from '../contacts/useContactChoice'
+import { useSelectedContacts } from '../contacts/useContactChoice'
 import { InviteHeader } from './InviteHeader'
 import { SwipingEditRow } from './SwipingEditRow'
 
-export const ReviewInviteListScreen: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
+export const ReviewInviteListScreen: ScreenOf<SelectedContactsParams> = ({ route: { params } }) => {
   const { duringCircleCreation } = params
-  const selectedContacts = useChosenPeople(params.selectedContacts)
+  const selectedContacts = useSelectedContacts(params.selectedContacts)
   return (
     <View style={styles.screen}>
       <InviteHeader duringCircleCreation={duringCircleCreation} />

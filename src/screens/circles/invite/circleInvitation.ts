@@ -5,13 +5,13 @@ export const inviteMessage = (circleName = '') =>
   `I’m inviting you to join my Wenlow Circle, “${circleName}” to help plan exciting and upcoming trips as a group! \n \nPlease join so we can create great experiences together!`
 
 /** Phone contacts are sent with their picture, saved ones with their id. */
-export const inviteeOf = (person: Contact | PhoneContact): CircleInvitee => {
+export const inviteeOf = (contact: Contact | PhoneContact): CircleInvitee => {
   const common = {
-    Name: person.Name,
-    Email: person.Email || undefined,
-    Phone: removePhoneFormatingAndAddCountryCode(person.Phone).replace(/[\s()-]/g, ''),
+    Name: contact.Name,
+    Email: contact.Email || undefined,
+    Phone: removePhoneFormatingAndAddCountryCode(contact.Phone).replace(/[\s()-]/g, ''),
   }
-  return 'IsPhoneContact' in person
-    ? { ...common, ImageUrl: person.Avatar ?? '' }
-    : { ...common, ContactId: person.Id, Email: person.Email, InvitedUserId: person.UserId }
+  return 'IsPhoneContact' in contact
+    ? { ...common, ImageUrl: contact.Avatar ?? '' }
+    : { ...common, ContactId: contact.Id, Email: contact.Email, InvitedUserId: contact.UserId }
 }

@@ -51,8 +51,8 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
 
   return (
     <View style={styles.card}>
-      <Person
-        person={{ Name: InvitedByName, ImageUrl: InvitedByImageUrl }}
+      <ProfilePicture
+        user={{ Name: InvitedByName, ImageUrl: InvitedByImageUrl }}
         onPress={() => onRedirectToProfile(InvitedByUserId)}
       />
       <Text numberOfLines={2} style={[styles.text, styles.name]}>
@@ -66,7 +66,7 @@ export const CircleInviteCard = ({ invite, onAccept, onDecline, onRedirectToProf
       <View style={styles.members}>
         {Members.slice(0, SHOWN_MEMBERS).map(member => (
           <View key={member.UserId} style={styles.member}>
-            <Person person={member} isSmall onPress={() => onRedirectToProfile(member.UserId)} />
+            <ProfilePicture user={member} isSmall onPress={() => onRedirectToProfile(member.UserId)} />
           </View>
         ))}
         {more > 0 ? (
@@ -107,23 +107,21 @@ const LateSpinner = () => {
   return isDue ? <LoadingSpinner color={colorPalette.white} /> : null
 }
 
-type PersonInfo = { Name: string; ImageUrl: string }
-
-const Person = ({
-  person,
+const ProfilePicture = ({
+  user,
   isSmall = false,
   onPress,
 }: {
-  person: PersonInfo
+  user: { Name: string; ImageUrl: string }
   isSmall?: boolean
   onPress: () => void
 }) => (
-  <Pressable aria-label={`Profile of ${person.Name}`} onPress={onPress} role="button">
+  <Pressable aria-label={`Profile of ${user.Name}`} onPress={onPress} role="button">
     <Avatar
-      imgAlt={getImageAltName(person.Name)}
+      imgAlt={getImageAltName(user.Name)}
       largeCircle={!isSmall}
       outline={isSmall}
-      uri={getImageCDNUrl(person.ImageUrl)}
+      uri={getImageCDNUrl(user.ImageUrl)}
     />
   </Pressable>
 )

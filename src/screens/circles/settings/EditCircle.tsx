@@ -92,7 +92,7 @@ export const EditCircle: ScreenOf<Params> = ({ route: { params } }) => {
       <EndCircle
         buttonText="Delete Circle"
         description="Deleting this Circle will permanently remove this Circle for all members."
-        isQuiet
+        isSecondary
         onConfirm={() => deleteCircle(id)}
         onDone={() => openScreen('TabNavigator', { screen: 'Circles', params: { deletedCircleName: knownName } })}
         question="Are you sure you want to delete this Circle?"

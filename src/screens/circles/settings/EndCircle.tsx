@@ -8,8 +8,7 @@ import { colorPalette } from '@/ui/theme'
 
 type Props = {
   buttonText: string
-  /** A secondary button. */
-  isQuiet?: boolean
+  isSecondary?: boolean
   question: string
   description: string
   description2?: string
@@ -20,7 +19,7 @@ type Props = {
 }
 
 /** Deletes or leaves a circle after a confirmation, which stays open when the request fails. */
-export const EndCircle = ({ buttonText, isQuiet = false, onConfirm, onDone, ...words }: Props) => {
+export const EndCircle = ({ buttonText, isSecondary = false, onConfirm, onDone, ...texts }: Props) => {
   const sheet = useRef<SheetRef>(null)
   const { save, isSaving } = useSave()
 
@@ -38,10 +37,10 @@ export const EndCircle = ({ buttonText, isQuiet = false, onConfirm, onDone, ...w
         fullWidth
         onPress={() => sheet.current?.present()}
         text={buttonText}
-        textStyle={isQuiet && { color: colorPalette.error[900] }}
-        type={isQuiet ? 'secondary' : 'error'}
+        textStyle={isSecondary && { color: colorPalette.error[900] }}
+        type={isSecondary ? 'secondary' : 'error'}
       />
-      <QuestionSheet {...words} bottomSheetModalRef={sheet} closeIcon handleConfirm={confirm} loader={isSaving} />
+      <QuestionSheet {...texts} bottomSheetModalRef={sheet} closeIcon handleConfirm={confirm} loader={isSaving} />
     </>
   )
 }

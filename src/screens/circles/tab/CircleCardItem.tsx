@@ -59,7 +59,7 @@ export const CircleCardItem = ({ item, userId, onPress }: Props) => {
           {trip.unseen ? <View aria-label="New" role="img" style={styles.dot} /> : null}
         </View>
       ) : null}
-      <View style={styles.people}>
+      <View style={styles.members}>
         {[...Members]
           .sort(leaderFirst)
           .slice(0, SHOWN_MEMBERS)
@@ -69,7 +69,7 @@ export const CircleCardItem = ({ item, userId, onPress }: Props) => {
               key={member.Id}
               onPress={() => openProfile(member.UserId, userId)}
               role="button"
-              style={[styles.person, index > 0 && styles.overlapping]}
+              style={[styles.member, index > 0 && styles.overlapping]}
             >
               <Avatar
                 imgAlt={initialsOf(member.Name)}
@@ -122,9 +122,9 @@ const styles = StyleSheet.create({
     top: -4,
     width: 14,
   },
-  people: { alignItems: 'center', flexDirection: 'row' },
+  members: { alignItems: 'center', flexDirection: 'row' },
   // A white focus ring is visible on dark pictures.
-  person: { borderRadius: 100, outlineColor: colorPalette.white },
+  member: { borderRadius: 100, outlineColor: colorPalette.white },
   overlapping: { marginLeft: -6 },
   count: { color: colorPalette.white, fontWeight: '500', marginLeft: normalize(8) },
   name: { color: colorPalette.white, fontWeight: '700', marginTop: normalize(4), outlineColor: colorPalette.white },

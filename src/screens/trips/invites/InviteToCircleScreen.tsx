@@ -10,7 +10,7 @@ import {
   usePostInviteTripMembersMutation,
   useUpdateTripsMutation,
 } from '@/services/api/tripsApi'
-import type { ChosenPeopleParams } from '@/services/records/routes'
+import type { SelectedContactsParams } from '@/services/records/routes'
 import type { Contact, PhoneContact } from '@/services/records/social'
 import type { TripInvitee } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
@@ -26,7 +26,7 @@ import { closeInvites, finishInvites } from './closeInvites'
 import { inviteMessage } from './inviteMessage'
 import { hasUnsentCircle } from './unsentCircle'
 
-type Params = ChosenPeopleParams & {
+type Params = SelectedContactsParams & {
   /** False: the circle is neither linked nor invited. */
   isLinkedCircle: boolean
   /** The contacts were invited to a new circle, through which they join the trip. */

@@ -6,7 +6,7 @@ import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { inviteScreenStyles } from '@/screens/circles'
 import { useGetTripsCirclesQuery } from '@/services/api/tripsApi'
-import type { ChosenPeopleParams } from '@/services/records/routes'
+import type { SelectedContactsParams } from '@/services/records/routes'
 import type { Contact, PhoneContact } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
@@ -22,7 +22,7 @@ import { hasUnsentCircle } from './unsentCircle'
 import { useFirstCircle } from './useFirstCircle'
 
 /** Review step of the trip's invitations. */
-export const ReviewInviteList: ScreenOf<ChosenPeopleParams> = ({ route: { params } }) => {
+export const ReviewInviteList: ScreenOf<SelectedContactsParams> = ({ route: { params } }) => {
   const { selectedContacts: contacts = [], duringCircleCreation } = params
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const circles = useGetTripsCirclesQuery(undefined, { refetchOnMountOrArgChange: true })
