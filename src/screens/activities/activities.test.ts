@@ -118,7 +118,7 @@ test.each<[string, Schedule, object]>([
     { ADULT: 8, CHILD: 2 },
   ],
   ['in dollars', schedule(19.99, [[detail('TRAVELER', 19.99)]], 0.75), { TRAVELER: 14.99 }],
-  ['nothing without a grown-up price', schedule(1, [[detail('CHILD', 1)]]), {}],
+  ['nothing without an adult price', schedule(1, [[detail('CHILD', 1)]]), {}],
 ])('takes band prices from %s', (_, given, expected) => {
   expect(bandPricesOf(given)).toEqual(expected)
 })
@@ -209,13 +209,13 @@ const ship = { TRANSFER_DEPARTURE_MODE: 'SEA', TRANSFER_PORT_DEPARTURE_TIME: '10
 
 test.each([
   ['nothing is asked', ask([]), undefined],
-  ['no way was chosen', ask(transferIds), 'TRANSFER_ARRIVAL_MODE'],
+  ['no mode is chosen', ask(transferIds), 'TRANSFER_ARRIVAL_MODE'],
   ['the ticket has no pick-up', ask(transferIds, {}, false), undefined],
   ['arrival by air and departure by ship lack the ship', ask(transferIds, { ...air, ...ship }), shipName],
   ['the ship is named', ask(transferIds, { ...air, ...ship, [shipName]: 'Aurora' }), undefined],
-  ['the rest is open', ask(['DISEMBARKATION_TIME']), 'DISEMBARKATION_TIME'],
+  ['another question is unanswered', ask(['DISEMBARKATION_TIME']), 'DISEMBARKATION_TIME'],
   ['no place can be chosen', { ...ask(['PICKUP_POINT']), logistics: undefined }, undefined],
-])('finds the open question when %s', (_, asked, open) => {
+])('finds the unanswered question when %s', (_, asked, open) => {
   expect(openQuestionOf(asked)?.id).toBe(open)
 })
 

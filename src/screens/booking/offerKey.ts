@@ -1,7 +1,7 @@
 import type { BookingEnvelope } from '@/services/records/bookings'
 
-const namesOf = (people: { GivenName: string; Surname: string }[] = []) =>
-  people.map(({ GivenName, Surname }) => [GivenName, Surname])
+const namesOf = (travelers: { GivenName: string; Surname: string }[] = []) =>
+  travelers.map(({ GivenName, Surname }) => [GivenName, Surname])
 
 /** The fields that stay the same when the same offer is found by another search. */
 const traitsOf = ({ BookingType, BookingRequest: request }: BookingEnvelope) => {

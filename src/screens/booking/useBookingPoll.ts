@@ -7,7 +7,7 @@ import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { followBooking } from '@/services/api/reportSettledPayments'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { FinalBookingStatus, type FullBookingReply, isFinalStatus } from '@/services/records/bookings'
-import { forgetPayment, noteTold } from '@/services/storage/unsettledPayments'
+import { forgetPayment, markForAlert } from '@/services/storage/unsettledPayments'
 import { statusOf } from '@/services/utils/failure'
 
 const POLL_MS = 3000
@@ -65,7 +65,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const [onLateConfirmation] = useState(bindLateConfirmation)
   const leave = useEffectEvent(() => {
     if (isFinal || fromTrip) return
-    void noteTold(userId, bookingId)
+    void markForAlert(userId, bookingId)
     if (!isError) onLateConfirmation(followBooking(userId, bookingId))
   })
   useEffect(() => () => leave(), [])

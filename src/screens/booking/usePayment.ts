@@ -14,7 +14,7 @@ import { isOver } from '@/services/api/fetchBooking'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { PaymentDetails, PaymentRequest } from '@/services/records/bookings'
 import type { PlanStep } from '@/services/records/routes'
-import { type ConfirmationRoute, notePayment, type PaymentRoute } from '@/services/storage/unsettledPayments'
+import { addPayment, type ConfirmationRoute, type PaymentRoute } from '@/services/storage/unsettledPayments'
 import { useAppStore } from '@/services/store/hooks'
 import { failureText, isOutcomeUnknown } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
@@ -50,11 +50,11 @@ export const usePayment = (
   // A payment may have taken effect although the response has no result code.
   const processResult = (resultCode = '') => (PAID_RESULTS.includes(resultCode) ? succeed() : refuse(resultCode !== ''))
 
-  const note = () => {
+  const addToUnsettled = () => {
     const { isBulkBookingActive, bookingData } = store.getState().bulkBooking
     const { currentActiveBookingItem = 1 } = extraParams
     const planItemId = isBulkBookingActive ? bookingData[currentActiveBookingItem - 1]?.Id : undefined
-    return data && notePayment(userId, { bookingId, offer: offerKey(data.booking), screen, planItemId })
+    return data && addPayment(userId, { bookingId, offer: offerKey(data.booking), screen, planItemId })
   }
 
   const processError = (failure: object) => {
@@ -67,14 +67,14 @@ export const usePayment = (
     moveTo('sending')
     lastComponent.current = component
     let isHidden = false
-    const stepAside = () => {
+    const showProgress = () => {
       if (component.staysOpen) return
       isHidden = true
       component.hide(true)
       setModalVisible(true)
     }
-    const timer = setTimeout(stepAside, COMPONENT_MS)
-    await note()
+    const timer = setTimeout(showProgress, COMPONENT_MS)
+    await addToUnsettled()
     const { data: result, error: failure } = await postPayment({ bookingId, body })
     clearTimeout(timer)
     if (!isSameSession()) return

@@ -10,9 +10,9 @@ import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bo
 import {
   type ConfirmationRoute,
   forgetPayment,
-  noteLeftAtBank,
-  notePaid,
-  noteTold,
+  markForAlert,
+  markLeftAtBank,
+  markPaid,
   unsettledPayments,
 } from '@/services/storage/unsettledPayments'
 import { useAppDispatch } from '@/services/store/hooks'
@@ -67,7 +67,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const settle = () => {
     moveTo('done')
     setUnsettled(false)
-    void notePaid(userId, bookingId, nextRoute)
+    void markPaid(userId, bookingId, nextRoute)
   }
 
   const succeed = () => {
@@ -91,7 +91,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     setModalVisible(false)
     if (isKnown && !isLeftAtBank && !isUnsettled) return void forgetPayment(userId, bookingId)
     setUnsettled(true)
-    void (isLeftAtBank && !isUnsettled ? noteLeftAtBank : noteTold)(userId, bookingId)
+    void (isLeftAtBank && !isUnsettled ? markLeftAtBank : markForAlert)(userId, bookingId)
   }
 
   const fail = (title: string, message?: string, isKnown = true) => {

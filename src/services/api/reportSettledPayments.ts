@@ -8,8 +8,8 @@ import { fetchBooking, isOver, pollUntilFinal, showInTrips } from './fetchBookin
 import { showBookingOutcome } from './showBookingOutcome'
 
 /** Bookings that are being followed or reported, so that each final status is reported once. */
-const inHand = new Set<string>()
-onSignOut(() => inHand.clear())
+const handled = new Set<string>()
+onSignOut(() => handled.clear())
 
 /** Its checkout or booking page shows what becomes of a payment by itself. */
 const isOpen = (bookingId: string) =>
@@ -28,13 +28,13 @@ const report = (userId: string, payment: UnsettledPayment, reply: FullBookingRep
  * The user assumes that it is booked, so only a failure is reported.
  */
 export const followBooking = async (userId: string, bookingId: string) => {
-  inHand.add(bookingId)
+  handled.add(bookingId)
   const isSameSession = captureSession()
   const reply = await pollUntilFinal(60, bookingId)
   const payment = (await unsettledPayments(userId)).find(one => one.bookingId === bookingId)
   if (!isSameSession()) return false
   if (!reply) {
-    inHand.delete(bookingId)
+    handled.delete(bookingId)
     return false
   }
   showInTrips()
@@ -50,7 +50,7 @@ export const reportSettledPayments = async (userId: string) => {
   const payments = await unsettledPayments(userId)
   const settle = async (payment: UnsettledPayment) => {
     const { bookingId } = payment
-    const isSkipped = () => inHand.has(bookingId) || isOpen(bookingId)
+    const isSkipped = () => handled.has(bookingId) || isOpen(bookingId)
     if (!payment.isTold || isSkipped()) return
     const reply = await fetchBooking(bookingId)
     if (!isSameSession() || isSkipped()) return
@@ -59,7 +59,7 @@ export const reportSettledPayments = async (userId: string) => {
     if (!isOver(reply)) return
     const isConfirmed = reply.booking.BookingStatus === FinalBookingStatus.CONFIRMED
     if (!payment.offer && !isConfirmed) return forgetPayment(userId, bookingId)
-    inHand.add(bookingId)
+    handled.add(bookingId)
     showInTrips()
     report(userId, payment, reply)
   }

@@ -41,21 +41,21 @@ const change = (userId: string, edit: (payments: UnsettledPayment[]) => Unsettle
 const without = (payments: UnsettledPayment[], bookingId: string) =>
   payments.filter(payment => payment.bookingId !== bookingId)
 
-export const notePayment = (userId: string, payment: UnsettledPayment) =>
+export const addPayment = (userId: string, payment: UnsettledPayment) =>
   change(userId, payments => [...without(payments, payment.bookingId), payment])
 
 /** The user has read that the outcome is unknown, or has left the booking's page before it was final. */
-export const noteTold = (userId: string, bookingId: string) =>
+export const markForAlert = (userId: string, bookingId: string) =>
   change(userId, payments => payments.map(one => (one.bookingId === bookingId ? { ...one, isTold: true } : one)))
 
 /** The user has closed the bank's page, but the bank may have taken the payment. */
-export const noteLeftAtBank = (userId: string, bookingId: string) =>
+export const markLeftAtBank = (userId: string, bookingId: string) =>
   change(userId, payments =>
     payments.map(one => (one.bookingId === bookingId ? { ...one, offer: undefined, isTold: true } : one)),
   )
 
 /** From now on the booking's page follows it. */
-export const notePaid = (userId: string, bookingId: string, screen: ConfirmationRoute) =>
+export const markPaid = (userId: string, bookingId: string, screen: ConfirmationRoute) =>
   change(userId, payments =>
     payments.map(one => (one.bookingId === bookingId ? { ...one, screen, isTold: false } : one)),
   )

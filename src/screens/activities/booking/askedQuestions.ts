@@ -48,7 +48,8 @@ const directions = {
     title: 'Arrival Details',
     modeQuestion: 'TRANSFER_ARRIVAL_MODE',
     required: RequiredArrivalQuestions,
-    signs: {
+    /** A mode is offered if the product asks one of its questions. */
+    offeredFor: {
       AIR: ['TRANSFER_AIR_ARRIVAL_AIRLINE', 'TRANSFER_AIR_ARRIVAL_FLIGHT_NO'],
       SEA: ['TRANSFER_PORT_ARRIVAL_TIME', 'TRANSFER_PORT_CRUISE_SHIP'],
       RAIL: ['TRANSFER_RAIL_ARRIVAL_LINE', 'TRANSFER_RAIL_ARRIVAL_STATION'],
@@ -58,7 +59,7 @@ const directions = {
     title: 'Departure Details',
     modeQuestion: 'TRANSFER_DEPARTURE_MODE',
     required: RequiredDepartureQuestions,
-    signs: {
+    offeredFor: {
       AIR: ['TRANSFER_AIR_DEPARTURE_AIRLINE', 'TRANSFER_AIR_DEPARTURE_FLIGHT_NO'],
       SEA: ['TRANSFER_PORT_DEPARTURE_TIME', 'TRANSFER_PORT_CRUISE_SHIP'],
       RAIL: ['TRANSFER_RAIL_DEPARTURE_LINE', 'TRANSFER_RAIL_DEPARTURE_STATION'],
@@ -97,10 +98,10 @@ export const formOf = ({ questions, answers, logistics, pickupIncluded }: AskedF
   const transfers = (['ARRIVAL', 'DEPARTURE'] as const)
     .filter(direction => pickupIncluded && isAsked(direction))
     .map(direction => {
-      const { title, modeQuestion, required, signs } = directions[direction]
+      const { title, modeQuestion, required, offeredFor } = directions[direction]
       const group = questions.filter(question => belongsTo(question) === direction)
-      const ways = (['AIR', 'SEA', 'RAIL'] as const).filter(way => signs[way].some(id => has(group, id)))
-      const modes = [...ways, ...(canDecideLater(logistics) ? (['OTHER'] as const) : [])]
+      const transitModes = (['AIR', 'SEA', 'RAIL'] as const).filter(name => offeredFor[name].some(id => has(group, id)))
+      const modes = [...transitModes, ...(canDecideLater(logistics) ? (['OTHER'] as const) : [])]
       const mode = modes.find(one => one === modeOf(direction))
       // Both directions share the ship question: departure shows it unless arrival does.
       const isShipHere = direction === 'DEPARTURE' && modeOf('ARRIVAL') !== 'SEA'

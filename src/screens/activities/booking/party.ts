@@ -39,7 +39,7 @@ export const bandPricesOf = ({ summary, exchangeRates, bookableItems }: Partial<
 /** A product with TRAVELER and other age bands is counted by age. */
 export const isMixed = (prices: BandPrices) => 'TRAVELER' in prices && Object.keys(prices).length > 1
 
-const counters: [field: ActivityTravelerCount, title: string, usualAges?: string][] = [
+const counters: [field: ActivityTravelerCount, title: string, defaultAges?: string][] = [
   ['adults', 'Adults'],
   ['children', 'Children', '6 - 18 years old'],
   ['youths', 'Youths', '6 - 18 years old'],
@@ -48,24 +48,24 @@ const counters: [field: ActivityTravelerCount, title: string, usualAges?: string
   ['traveler', 'Travelers'],
 ]
 
-const MOST = 6
+const DEFAULT_MAX = 6
 
 const priceOf = (band: ActivityAgeBand, prices: BandPrices) => prices[band] || prices.TRAVELER || 0
 
 export const countersOf = (prices: BandPrices, bands: Partial<ActivityAgeBandInfo>[] = []) =>
   counters
-    .map(([field, title, usualAges]) => ({ field, title, usualAges, band: ActivityAgeBandMapping[field] }))
+    .map(([field, title, defaultAges]) => ({ field, title, defaultAges, band: ActivityAgeBandMapping[field] }))
     .filter(({ band }) => (isMixed(prices) ? band !== 'TRAVELER' : band in prices))
-    .map(({ field, title, usualAges, band }) => {
+    .map(({ field, title, defaultAges, band }) => {
       const limits = bands.findLast(({ ageBand }) => ageBand === band)
-      const ages = limits ? `${limits.startAge} - ${limits.endAge} years old` : usualAges
+      const ages = limits ? `${limits.startAge} - ${limits.endAge} years old` : defaultAges
       return {
         field,
         title,
-        ages: usualAges && ages,
+        ages: defaultAges && ages,
         price: `From $${priceOf(band, prices)}`,
         min: limits?.minTravelersPerBooking || 0,
-        max: limits?.maxTravelersPerBooking || MOST,
+        max: limits?.maxTravelersPerBooking || DEFAULT_MAX,
       }
     })
 
@@ -82,8 +82,8 @@ export const isFull = (
   travelers: ActivityTravelerCounts,
   requirements?: ActivityProductDetail['bookingRequirements'],
 ) => {
-  const most = requirements?.maxTravelersPerBooking ?? 0
-  return most > 0 && travelerCount(travelers) >= most
+  const limit = requirements?.maxTravelersPerBooking ?? 0
+  return limit > 0 && travelerCount(travelers) >= limit
 }
 
 export const totalPrice = (travelers: ActivityTravelerCounts, prices: BandPrices) =>

@@ -16,9 +16,9 @@ export const optionGroupsOf = (
   items: ActivityBookableItem[],
   { productOptions, supplier }: Partial<ActivityProductDetail>,
 ): OptionGroup[] => {
-  const left = items.filter(({ available }) => available)
-  if (!productOptions) return left.map(item => ({ title: supplier?.name, bookableItems: [item] }))
-  return grouped(left, item => item.productOptionCode).map(([code, bookableItems]) => ({
+  const availableItems = items.filter(({ available }) => available)
+  if (!productOptions) return availableItems.map(item => ({ title: supplier?.name, bookableItems: [item] }))
+  return grouped(availableItems, item => item.productOptionCode).map(([code, bookableItems]) => ({
     ...productOptions.find(({ productOptionCode }) => productOptionCode === code),
     bookableItems,
   }))

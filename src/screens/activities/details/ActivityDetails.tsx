@@ -45,7 +45,7 @@ type Params = PlanStep &
     destination?: ActivityDestination
   }
 
-const SHORTEST_TO_READ_ON = 5
+const READ_MORE_LENGTH = 5
 
 export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
   const { item, currentActiveBookingItem } = params
@@ -169,7 +169,7 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
           ) : null}
         </View>
         <HotelInfoCard
-          linkText={description.length >= SHORTEST_TO_READ_ON ? 'Read more' : undefined}
+          linkText={description.length >= READ_MORE_LENGTH ? 'Read more' : undefined}
           onLinkPress={() => openScreen('ExploreStack', { screen: 'AboutTour', params: { data: description } })}
           title="About this tour"
         >
@@ -180,13 +180,13 @@ export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
           <ExclusionList groups={groupByCategory(exclusions)} />
         </HotelInfoCard>
         <HotelInfoCard title="Additional Information">
-          {additionalInfo.map((note, index) => (
+          {additionalInfo.map(({ description: text }, index) => (
             <View key={index} style={styles.row}>
               <Text h6_1 style={styles.dot}>
                 •
               </Text>
               <Text h6_1 style={styles.fact}>
-                {note.description}
+                {text}
               </Text>
             </View>
           ))}

@@ -20,9 +20,9 @@ export const ActivityItinerarySheet = ({ activity, itineraries, sheet }: Props) 
         Location
       </Text>
       {areRoutes(itineraries) ? (
-        itineraries.map((route, index) => <WholeRoute key={index} route={route} />)
+        itineraries.map((route, index) => <RouteStops key={index} route={route} />)
       ) : (
-        <WholeWay activity={activity} stops={itineraries} />
+        <AllStops activity={activity} stops={itineraries} />
       )}
     </SheetScrollView>
     <ScreenFooter style={styles.footer}>
@@ -31,7 +31,7 @@ export const ActivityItinerarySheet = ({ activity, itineraries, sheet }: Props) 
   </BottomSheetModal>
 )
 
-const WholeRoute = ({ route: { name, stops } }: { route: Route }) => (
+const RouteStops = ({ route: { name, stops } }: { route: Route }) => (
   <View style={styles.route}>
     <Text h5 role="heading" style={styles.name}>
       {name}
@@ -42,7 +42,7 @@ const WholeRoute = ({ route: { name, stops } }: { route: Route }) => (
   </View>
 )
 
-const WholeWay = ({ activity, stops }: { activity: ActivityProductDetail; stops: ActivityItineraryItem[] }) => {
+const AllStops = ({ activity, stops }: { activity: ActivityProductDetail; stops: ActivityItineraryItem[] }) => {
   const { startStreet, startDescription, end } = endsOf(activity)
   return (
     <>

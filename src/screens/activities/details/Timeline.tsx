@@ -19,7 +19,7 @@ type EntryProps = {
 
 export const TimelineEntry = ({ title, isPassed = false, isLast = false, children }: EntryProps) => (
   <View style={styles.entry}>
-    <View style={styles.way}>
+    <View style={styles.track}>
       {isPassed ? <View style={styles.ring} /> : <Image source={location} style={styles.pin} />}
       {isLast ? null : <View style={styles.line} />}
     </View>
@@ -60,7 +60,7 @@ export const TimelineStop = ({ stop, isLast, isInSheet = false, children }: Stop
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', gap: normalize(10) },
-  way: { alignItems: 'center', width: normalize(24) },
+  track: { alignItems: 'center', width: normalize(24) },
   pin: { height: normalize(24), width: normalize(24) },
   ring: {
     borderColor: colorPalette.orange[900],

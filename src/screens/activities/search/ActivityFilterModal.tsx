@@ -14,18 +14,18 @@ import { normalize } from '@/ui/theme'
 
 import { activityInterestTags } from './activityInterestTags'
 
-const USUAL_HIGH = 100
-const TOP = 1000
+const DEFAULT_HIGHEST = 100
+const HIGHEST_SHOWN = 1000
 
 const formatPrice = (price: number) => `$${formatNumber(Math.round(price))}`
-const upperText = (price: number) => (price >= TOP ? `$${TOP}+` : formatPrice(price))
+const upperText = (price: number) => (price >= HIGHEST_SHOWN ? `$${HIGHEST_SHOWN}+` : formatPrice(price))
 
 /** The chosen range, else the price range of the search. */
 const usePrices = () => {
   const chosen = useAppSelector(({ activities }) => activities.filters.pricing)
   const facet = useAppSelector(({ activities }) => activities.facets.pricing)
   const floor = facet?.minPrice || 0
-  const ceiling = facet?.maxPrice || USUAL_HIGH
+  const ceiling = facet?.maxPrice || DEFAULT_HIGHEST
   const [low = floor, high = ceiling] = chosen
   return { chosen, floor, ceiling, low, high }
 }

@@ -54,8 +54,8 @@ const PREFERRED = ['CITY', 'COUNTRY', 'REGION']
 
 /** The nearest city, country or region, else the first entry. */
 export const chooseDestination = (found: ActivityDestination[] = []): ActivityDestination | undefined => {
-  const usual = found.filter(({ DestinationType }) => PREFERRED.includes(DestinationType))
-  return [...usual].sort((one, other) => one.DistanceInMeters - other.DistanceInMeters)[0] ?? found[0]
+  const preferred = found.filter(({ DestinationType }) => PREFERRED.includes(DestinationType))
+  return [...preferred].sort((one, other) => one.DistanceInMeters - other.DistanceInMeters)[0] ?? found[0]
 }
 
 type Search = {

@@ -35,7 +35,7 @@ type Found = {
 const FILTER_TIMEOUT_MS = 25_000
 const NO_ORDER = 0
 
-export const useActivityResults = (goToTop: () => void) => {
+export const useActivityResults = (scrollToTop: () => void) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const isFocused = useIsFocused()
@@ -54,9 +54,9 @@ export const useActivityResults = (goToTop: () => void) => {
   const isLoading = isLoadingList || !(found || failure)
   const { destination, products = [], total = 0 } = found ?? {}
 
-  const isAsked = Boolean(date.from && place.formatted_address)
+  const hasSearch = Boolean(date.from && place.formatted_address)
   const findDestination = async () => {
-    if (!isAsked) return undefined
+    if (!hasSearch) return undefined
     const request = destinationRequestOf(place)
     if (!request) throw new Error('The place has no position.')
     return chooseDestination(await getDestinations(request).unwrap())
@@ -88,13 +88,13 @@ export const useActivityResults = (goToTop: () => void) => {
         filters: chosen,
       })
       if (at) dispatch(setSelectedDestination(at))
-      else if (isAsked && isOpen()) showAlert('No destination found')
+      else if (hasSearch && isOpen()) showAlert('No destination found')
     } else if (!found) setFailure(error)
     if (error && isOpen()) {
       if (found) showFailure(error)
       else showAlert('Something went wrong')
     }
-    requestAnimationFrame(goToTop)
+    requestAnimationFrame(scrollToTop)
   }
 
   // A search on a screen above may have stored another one.
@@ -140,9 +140,9 @@ export const useActivityResults = (goToTop: () => void) => {
   // An empty list never calls `onEndReached`.
   const isEmpty = !narrowed(products, filters, facet).length
   const isNextWanted = hasMore && isEmpty && !isLoading && paging === 'idle'
-  const takeNext = useEffectEvent(() => void loadMore())
+  const loadNext = useEffectEvent(() => void loadMore())
   useEffect(() => {
-    if (isNextWanted) takeNext()
+    if (isNextWanted) loadNext()
   }, [isNextWanted, products])
 
   return {

@@ -29,8 +29,8 @@ type Props = {
   testID?: string
 }
 
-const usualLabels: Texts = { number: 'CARD NUMBER', expiry: 'EXPIRY', cvc: 'CVC/CVV' }
-const usualPlaceholders: Texts = { number: '1234 5678 1234 5678', expiry: 'MM/YY', cvc: 'CVC' }
+const defaultLabels: Texts = { number: 'CARD NUMBER', expiry: 'EXPIRY', cvc: 'CVC/CVV' }
+const defaultPlaceholders: Texts = { number: '1234 5678 1234 5678', expiry: 'MM/YY', cvc: 'CVC' }
 const autoFill = { number: 'cc-number', expiry: 'cc-exp', cvc: 'cc-csc' } as const
 const testIds: Texts = { number: 'CC_NUMBER', expiry: 'CC_EXPIRY', cvc: 'CC_CVC' }
 
@@ -42,8 +42,8 @@ export const CreditCardInput = ({
   labelStyle,
   inputStyle,
   placeholderColor = colorPalette.gray[500],
-  labels = usualLabels,
-  placeholders = usualPlaceholders,
+  labels = defaultLabels,
+  placeholders = defaultPlaceholders,
   onChange = ignore,
   onFocusField = ignore,
   renderLabel,

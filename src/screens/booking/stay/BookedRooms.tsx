@@ -22,7 +22,6 @@ type Props = {
 export const BookedRooms = ({ stay, refundAmount }: Props) => {
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay
   const rooms = request.Rooms ?? []
-  const canReturn = isRefundable(hotel)
   // Other travellers of the trip don't receive the documents.
   const messages = cancelPolicyOf(stay.bookingDocuments)?.Messages ?? []
   return (
@@ -76,7 +75,7 @@ export const BookedRooms = ({ stay, refundAmount }: Props) => {
         <Text h4 role="heading" style={checkoutStyles.heading}>
           Cancellation policy
         </Text>
-        {canReturn ? (
+        {isRefundable(hotel) ? (
           <>
             {getFreeRefundablePolicy(messages) ? (
               <View style={styles.free}>

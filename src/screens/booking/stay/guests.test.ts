@@ -4,7 +4,7 @@ const profile = { firstName: 'Mary Ann', lastName: 'Miller', email: 'mary@exampl
 const rooms = [{ AdultsCount: 2, KidsAges: [5, 0] }, { AdultsCount: 1 }]
 const guests = guestsOf(rooms, profile)
 
-test('the guests stand room by room, and the profile fills in what it knows', () => {
+test('lists the guests by room, prefilled from the profile', () => {
   expect(guests.map(guest => [guest.GivenName, guest.Email, guest.AdditionalInfo])).toEqual([
     ['Mary', 'mary@example.com', { roomIndex: 0, indexNumber: 1 }],
     ['', '', { roomIndex: 0, indexNumber: 2 }],
@@ -15,7 +15,7 @@ test('the guests stand room by room, and the profile fills in what it knows', ()
   expect([titlesOf(guests[0]!)[0], titlesOf(guests[3]!)[0]]).toEqual(['Mr', 'Mstr'])
 })
 
-test('they are sent with the lead guest first and the children last', () => {
+test('sends the lead guest first and the children last', () => {
   const { travelers } = travelersOf(guests)
   expect(travelers.map(({ AdditionalInfo }) => AdditionalInfo)).toEqual([
     '{"flight_traveller_number":"","flight_redress_number":"","roomIndex":0,"indexNumber":1}',
