@@ -47,11 +47,17 @@ const byType = (bookings: TripBooking[]): [title: string, bookings: TripBooking[
 export const MyTripsTab = ({ tripId }: { tripId: string }) => {
   const { currentData: bookings, isFetching, refetch } = useGetTripsBookingsQuery({ tripid: tripId })
   const [sortMode, setSortMode] = useState<SortMode>('type')
+  /** The mode when the sheet opened: a double tap would toggle the current one twice. */
+  const openedMode = useRef<SortMode>(sortMode)
   const sheet = useRef<SheetRef>(null)
   const search = useTripSearch()
 
+  const openSheet = () => {
+    openedMode.current = sortMode
+    sheet.current?.present()
+  }
   const handleSort = (mode: SortMode) => {
-    setSortMode(mode === sortMode ? '' : mode)
+    setSortMode(mode === openedMode.current ? '' : mode)
     sheet.current?.close()
   }
 
@@ -71,7 +77,7 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
           {bookings?.length ? (
             <Pressable
               aria-label="Sort"
-              onPress={() => sheet.current?.present()}
+              onPress={openSheet}
               role="button"
               style={({ pressed }) => [styles.sort, pressed && styles.pressed]}
             >
