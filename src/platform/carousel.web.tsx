@@ -14,7 +14,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
   useScrollStop(strip)
   const inView = useRef(page)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const tellPage = useEffectEvent(onPage)
+  const reportPage = useEffectEvent(onPage)
 
   useEffect(() => {
     const element = strip.current?.getScrollableNode() as HTMLElement
@@ -29,7 +29,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
         // Snapping during a mouse drag would pull the page back.
         if (!mouse.isHeld()) element.style.scrollSnapType = ''
         inView.current = pageAt(element.scrollLeft)
-        tellPage(inView.current)
+        reportPage(inView.current)
       }, AT_REST_MS)
     }
 
@@ -51,7 +51,10 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
         element.tabIndex = -1
         element.focus({ preventScroll: true })
       }
-      strip.current?.scrollTo({ animated: !prefersReducedMotion(), x: (inView.current + by) * widthOf() })
+      // Set before the page has arrived, so that a second press turns to the next one.
+      const last = (element.firstElementChild?.childElementCount ?? 1) - 1
+      inView.current = Math.min(last, Math.max(0, inView.current + by))
+      strip.current?.scrollTo({ animated: !prefersReducedMotion(), x: inView.current * widthOf() })
     }
 
     // Browsers don't scroll to a focused neighbour that is partly visible.
