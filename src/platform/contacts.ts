@@ -11,21 +11,21 @@ const rationale = {
   message: 'This app would like to view your contacts.',
   buttonPositive: 'Please accept',
 }
-const answers = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const
+const states = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const
 
-// Expo's own check doesn't know of an answer given to `PermissionsAndroid`.
-let androidAnswer: PermissionState | undefined
+// Expo's own check doesn't know the response to `PermissionsAndroid`.
+let androidState: PermissionState | undefined
 
 export const contactsPermission: Permission = {
   check: async () => {
     const state = stateOf(await getPermissionsAsync())
-    return state === 'granted' || state === 'limited' ? state : (androidAnswer ?? state)
+    return state === 'granted' || state === 'limited' ? state : (androidState ?? state)
   },
   request: async () => {
     if (Platform.OS !== 'android') return stateOf(await requestPermissionsAsync())
     const { READ_CONTACTS } = PermissionsAndroid.PERMISSIONS
-    androidAnswer = answers[await PermissionsAndroid.request(READ_CONTACTS!, rationale)]
-    return androidAnswer
+    androidState = states[await PermissionsAndroid.request(READ_CONTACTS!, rationale)]
+    return androidState
   },
 }
 

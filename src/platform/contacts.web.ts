@@ -30,8 +30,8 @@ const state = async () => settings.sampleContacts as PermissionState
 export const contactsPermission: Permission = { check: state, request: state }
 
 export const loadContacts = async () => {
-  const answer = await state()
-  if (answer === 'limited') return people().slice(0, 2)
-  if (answer !== 'granted') throw new Error('denied')
+  const permission = await state()
+  if (permission === 'limited') return people().slice(0, 2)
+  if (permission !== 'granted') throw new Error('denied')
   return people()
 }

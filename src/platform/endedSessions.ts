@@ -11,9 +11,9 @@ const storage = tokenStorage ?? defaultStorage
 /** Refresh tokens of signed-out sessions that the service hasn't revoked yet. */
 const ended = new Set<string>()
 
-const remember = () =>
+const save = () =>
   (ended.size ? storage.setItem(KEY, JSON.stringify([...ended])) : storage.removeItem(KEY)).catch(error =>
-    console.warn('A sign-out could not be noted:', error),
+    console.warn('An ended session could not be stored:', error),
   )
 
 const revoke = async (refreshToken: string) => {
@@ -28,7 +28,7 @@ const tryToEnd = async (refreshToken: string, pause = 5000): Promise<void> => {
   try {
     await revoke(refreshToken)
     ended.delete(refreshToken)
-    await remember()
+    await save()
   } catch (error) {
     console.warn('The session could not be ended yet:', error)
     void wait(pause).then(() => tryToEnd(refreshToken, Math.min(pause * 2, 300_000)))
@@ -38,13 +38,13 @@ const tryToEnd = async (refreshToken: string, pause = 5000): Promise<void> => {
 /** Until a session is revoked, its user's push notifications still reach this device. */
 export const endSession = async (refreshToken: string) => {
   ended.add(refreshToken)
-  await remember()
+  await save()
   await tryToEnd(refreshToken)
 }
 
 /** Retries revocations that were interrupted when the app was closed. */
 export const endSessionsOfBefore = async () => {
-  const noted = await storage.getItem(KEY)
-  const tokens: string[] = noted ? JSON.parse(noted) : []
+  const stored = await storage.getItem(KEY)
+  const tokens: string[] = stored ? JSON.parse(stored) : []
   await Promise.all(tokens.map(endSession))
 }

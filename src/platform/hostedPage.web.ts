@@ -12,17 +12,17 @@ export const openHostedPage = async (makeAddress: () => Promise<string>): Promis
   const page = window.open('', 'sign-in', 'width=440,height=640')
   // The browser itself reports a blocked popup.
   if (!page) return undefined
-  const answers = new BroadcastChannel('sign-in')
+  const redirects = new BroadcastChannel('sign-in')
   try {
     page.location.href = await makeAddress()
     return await new Promise<string | undefined>(resolve => {
-      answers.onmessage = ({ data }) => resolve(String(data))
+      redirects.onmessage = ({ data }) => resolve(String(data))
       stopWaiting = () => resolve(undefined)
     })
   } catch (error) {
     page.close()
     throw error
   } finally {
-    answers.close()
+    redirects.close()
   }
 }

@@ -34,8 +34,8 @@ export const hostedSignIn = async (
   const state = randomText()
   const verifier = randomText()
 
-  const answer = await openHostedPage(async () => {
-    const question = new URLSearchParams({
+  const redirect = await openHostedPage(async () => {
+    const query = new URLSearchParams({
       ...client,
       response_type: 'code',
       scope: 'phone email profile openid aws.cognito.signin.user.admin',
@@ -44,11 +44,11 @@ export const hostedSignIn = async (
       code_challenge: await challengeOf(verifier),
       code_challenge_method: 'S256',
     })
-    return `${hostedAddress()}/oauth2/authorize?${question}`
+    return `${hostedAddress()}/oauth2/authorize?${query}`
   }).catch(() => undefined)
-  if (!answer) return undefined
+  if (!redirect) return undefined
 
-  const result = new URLSearchParams(answer.split('#')[0]?.split('?')[1])
+  const result = new URLSearchParams(redirect.split('#')[0]?.split('?')[1])
   // A response with another state may come from an attacker who wants the user signed in to their account.
   if (result.get('state') !== state) throw new Error('The sign-in failed.')
   const code = result.get('code')
@@ -76,10 +76,10 @@ export const hostedSignIn = async (
  * Resolves with whether it worked.
  */
 export const hostedSignOut = async () => {
-  const question = new URLSearchParams({
+  const query = new URLSearchParams({
     client_id: settings.identity.userPoolClientId,
     logout_uri: redirectAddress(),
   })
-  const answer = await openHostedPage(async () => `${hostedAddress()}/logout?${question}`).catch(() => undefined)
-  return answer !== undefined
+  const redirect = await openHostedPage(async () => `${hostedAddress()}/logout?${query}`).catch(() => undefined)
+  return redirect !== undefined
 }

@@ -27,24 +27,24 @@ export type { Provider } from './hostedSignIn'
 export { forgetSignIn } from './staleAuthResponses'
 
 /** The client itself has no timeout. */
-const answered =
-  <Input extends unknown[], Result>(ask: (...input: Input) => Promise<Result>) =>
+const timeLimited =
+  <Input extends unknown[], Result>(call: (...input: Input) => Promise<Result>) =>
   (...input: Input) =>
-    withTimeout({ response: ask(...input) })
+    withTimeout({ response: call(...input) })
 
 // All operations are exported from here, so that the client is configured before the first call.
 
 // The client replaces this function with every sign-up, so it is looked up at each call.
-export const autoSignIn = answered(() => autoSignInCall())
-export const confirmSignIn = answered(confirmSignInCall)
-export const confirmSignUp = answered(confirmSignUpCall)
-export const fetchUserAttributes = answered(fetchUserAttributesCall)
-export const resendSignUpCode = answered(resendSignUpCodeCall)
-export const resetPassword = answered(resetPasswordCall)
-export const sendUserAttributeVerificationCode = answered(sendUserAttributeVerificationCodeCall)
-export const signIn = answered(signInCall)
-export const signUp = answered(signUpCall)
-export const updateUserAttribute = answered(updateUserAttributeCall)
+export const autoSignIn = timeLimited(() => autoSignInCall())
+export const confirmSignIn = timeLimited(confirmSignInCall)
+export const confirmSignUp = timeLimited(confirmSignUpCall)
+export const fetchUserAttributes = timeLimited(fetchUserAttributesCall)
+export const resendSignUpCode = timeLimited(resendSignUpCodeCall)
+export const resetPassword = timeLimited(resetPasswordCall)
+export const sendUserAttributeVerificationCode = timeLimited(sendUserAttributeVerificationCodeCall)
+export const signIn = timeLimited(signInCall)
+export const signUp = timeLimited(signUpCall)
+export const updateUserAttribute = timeLimited(updateUserAttributeCall)
 
 const { identity, services } = settings
 
@@ -121,7 +121,7 @@ export const getCurrentUser = async () => {
 
 // An ID token keeps the attributes as of its issue, for up to an hour, so a change of attributes renews it.
 const renewAfter = <Input, Result>(change: (input: Input) => Promise<Result>) =>
-  answered(async (input: Input) => {
+  timeLimited(async (input: Input) => {
     const result = await change(input)
     void renewSession()
     return result
@@ -139,7 +139,7 @@ export const confirmUserAttribute = renewAfter(async ({ userAttributeKey, confir
     Code: confirmationCode,
   }),
 )
-export const confirmResetPassword = answered(({ username, confirmationCode, newPassword }: Reset) =>
+export const confirmResetPassword = timeLimited(({ username, confirmationCode, newPassword }: Reset) =>
   postIdentityOnce('ConfirmForgotPassword', {
     ClientId: identity.userPoolClientId,
     Username: username,
@@ -147,7 +147,7 @@ export const confirmResetPassword = answered(({ username, confirmationCode, newP
     Password: newPassword,
   }),
 )
-export const updatePassword = answered(async (passwords: { oldPassword: string; newPassword: string }) =>
+export const updatePassword = timeLimited(async (passwords: { oldPassword: string; newPassword: string }) =>
   postIdentityOnce('ChangePassword', {
     AccessToken: await accessToken(),
     PreviousPassword: passwords.oldPassword,
@@ -169,7 +169,7 @@ export const renewSession = () =>
   )
 
 /** Session token of the temporary credentials, which guests have too. */
-export const guestToken = answered(async () => {
+export const guestToken = timeLimited(async () => {
   const { credentials } = await fetchAuthSession()
   if (!credentials?.sessionToken) throw new Error('Unable to fetch credentials')
   return credentials.sessionToken

@@ -57,12 +57,12 @@ export const goBack = () => {
 }
 
 /** Calls back once when the top stack has been closed, by whatever control. */
-export const onceTopIsGone = (tell: () => void) => {
+export const onceTopIsGone = (onClosed: () => void) => {
   const key = topRoute()?.key
   const stop = navigationRef.addListener('state', () => {
     if (navigationRef.getRootState()?.routes.some(route => route.key === key)) return
     stop()
-    tell()
+    onClosed()
   })
 }
 
@@ -107,8 +107,8 @@ const showStacks = (choose: (routes: { name: string; params?: object }[]) => { n
 /** Opens a stack above the newest `below`, in place of everything that was above it. */
 export const replaceAbove = <Name extends keyof Routes>(below: keyof Routes, ...[name, params]: Arguments<Name>) =>
   showStacks(routes => {
-    const kept = routes.slice(0, routes.findLastIndex(route => route.name === below) + 1)
-    return [...(kept.length ? kept : routes.slice(0, -1)), { name, params }]
+    const remaining = routes.slice(0, routes.findLastIndex(route => route.name === below) + 1)
+    return [...(remaining.length ? remaining : routes.slice(0, -1)), { name, params }]
   })
 
 /** Closes all stacks from this index on. */

@@ -5,7 +5,7 @@ import { currentAlert } from './alert'
 import { countOverlays } from './overlayStack'
 import { isTyping } from './typing'
 
-const LOOK_MS = 200
+const POLL_MS = 200
 
 const isFree = () => countOverlays() === 0 && !currentAlert() && !isTyping()
 
@@ -22,13 +22,13 @@ export const openWhenIdle = (open: () => void) => {
     if (!isFree()) return
     clearInterval(timer)
     open()
-  }, LOOK_MS)
+  }, POLL_MS)
   return () => clearInterval(timer)
 }
 
 /** Also waits until the screen is focused. */
-export const useOpenWhenIdle = (isWaiting: boolean, onTurn: () => void) => {
-  const isInView = useIsFocused()
-  const open = useEffectEvent(onTurn)
-  useEffect(() => (isInView && isWaiting ? openWhenIdle(() => open()) : undefined), [isInView, isWaiting])
+export const useOpenWhenIdle = (isWaiting: boolean, onIdle: () => void) => {
+  const isFocused = useIsFocused()
+  const open = useEffectEvent(onIdle)
+  useEffect(() => (isFocused && isWaiting ? openWhenIdle(() => open()) : undefined), [isFocused, isWaiting])
 }

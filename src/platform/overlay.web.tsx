@@ -12,18 +12,18 @@ export const Overlay = ({ children }: { children: ReactNode }) => {
   // An overlay that closes by itself would lose the focus, so it returns to its previous element.
   useEffect(() => {
     const element = elementOf(layer.current)!
-    let left: HTMLElement | undefined
-    const note = ({ target, relatedTarget }: FocusEvent) => {
+    let previous: HTMLElement | undefined
+    const trackFocus = ({ target, relatedTarget }: FocusEvent) => {
       const isInside = element.contains(target as Node)
-      if (!isInside) left = undefined
-      else if (relatedTarget instanceof HTMLElement && !element.contains(relatedTarget)) left = relatedTarget
+      if (!isInside) previous = undefined
+      else if (relatedTarget instanceof HTMLElement && !element.contains(relatedTarget)) previous = relatedTarget
     }
-    const removals = new MutationObserver(() => restoreFocus(left))
+    const removals = new MutationObserver(() => restoreFocus(previous))
     removals.observe(element, { childList: true, subtree: true })
-    document.addEventListener('focusin', note)
+    document.addEventListener('focusin', trackFocus)
     return () => {
       removals.disconnect()
-      document.removeEventListener('focusin', note)
+      document.removeEventListener('focusin', trackFocus)
     }
   }, [])
 

@@ -9,7 +9,7 @@ export const signUp = (input: SignUpInput) => {
 }
 
 /** Longest wait for an earlier sign-in to end. */
-const PATIENCE_MS = 10_000
+const EARLIER_TIMEOUT_MS = 10_000
 let earlier: Promise<unknown> = Promise.resolve()
 
 /**
@@ -27,6 +27,6 @@ export const signIn = (input: SignInInput) => {
     return startSignIn(input)
   }
   const response = start()
-  earlier = withTimeout({ response }, PATIENCE_MS).catch(() => undefined)
+  earlier = withTimeout({ response }, EARLIER_TIMEOUT_MS).catch(() => undefined)
   return response
 }

@@ -1,10 +1,10 @@
 /** "limited": only selected photos or contacts. "blocked": the system won't show its dialog again. */
 export type PermissionState = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
 
-type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: 'all' | 'limited' | 'none' }
+type PermissionResponse = { granted: boolean; canAskAgain: boolean; accessPrivileges?: 'all' | 'limited' | 'none' }
 
 /** Maps Expo's permission response. */
-export const stateOf = ({ granted, canAskAgain, accessPrivileges }: Answer): PermissionState => {
+export const stateOf = ({ granted, canAskAgain, accessPrivileges }: PermissionResponse): PermissionState => {
   if (accessPrivileges === 'limited') return 'limited'
   if (granted) return 'granted'
   return canAskAgain ? 'denied' : 'blocked'

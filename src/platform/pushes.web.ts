@@ -42,8 +42,8 @@ export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => 
     for (;;) {
       const token = await idToken().catch(() => undefined)
       if (!token || signal.aborted) return
-      const isWorthATry = await listen(token, signal, show).catch(() => true)
-      if (!isWorthATry || signal.aborted) return
+      const canReconnect = await listen(token, signal, show).catch(() => true)
+      if (!canReconnect || signal.aborted) return
       await wait(PAUSE_MS)
     }
   }

@@ -23,12 +23,12 @@ export const followScreens = () => {
   const visited = new Map<HTMLElement, HTMLElement>()
   let timer = 0
 
-  const note = ({ target }: FocusEvent) => {
+  const trackFocus = ({ target }: FocusEvent) => {
     const heading = shownHeading(root)
     if (heading && target instanceof HTMLElement && root.contains(target)) visited.set(heading, target)
   }
 
-  const tell = (began = performance.now()) => {
+  const update = (began = performance.now()) => {
     clearTimeout(timer)
     const heading = shownHeading(root)
     const name = heading?.ariaLabel ?? heading?.textContent
@@ -36,39 +36,39 @@ export const followScreens = () => {
 
     const { activeElement } = document
     // A closing sheet may still hold the focus.
-    const isOver = countOverlays() === 0 && activeElement?.closest('[aria-modal]')
-    const isHeld = !isOver && activeElement && activeElement !== document.body && isShown(activeElement)
+    const isInClosedSheet = countOverlays() === 0 && activeElement?.closest('[aria-modal]')
+    const isHeld = !isInClosedSheet && activeElement && activeElement !== document.body && isShown(activeElement)
     // Right after the page has loaded, the focus stays at its top.
-    if (!isHeld && !isOver && navigator.userActivation.hasBeenActive) {
+    if (!isHeld && !isInClosedSheet && navigator.userActivation.hasBeenActive) {
       for (const known of visited.keys()) if (!known.isConnected) visited.delete(known)
-      const left = heading && visited.get(heading)
+      const previous = heading && visited.get(heading)
       if (heading) heading.tabIndex = -1
       // If that control is gone, the heading gets the focus: any other control could be pressed by mistake.
-      const next = left && isShown(left) && !isFieldOnPhone(left) ? left : heading
+      const next = previous && isShown(previous) && !isFieldOnPhone(previous) ? previous : heading
       if (next) focusOn(next)
     }
-    if ((!heading || isOver) && performance.now() - began < LONGEST_MS)
-      timer = window.setTimeout(() => tell(began), STEP_MS)
+    if ((!heading || isInClosedSheet) && performance.now() - began < LONGEST_MS)
+      timer = window.setTimeout(() => update(began), STEP_MS)
   }
 
-  const look = () => tell()
+  const updateNow = () => update()
   /** A control that is removed by its own press loses the focus. */
-  const noteLoss = ({ target, relatedTarget }: FocusEvent) => {
+  const onFocusLoss = ({ target, relatedTarget }: FocusEvent) => {
     if (relatedTarget) return
     setTimeout(() => {
-      if (!(target as Element).isConnected && document.activeElement === document.body) look()
+      if (!(target as Element).isConnected && document.activeElement === document.body) updateNow()
     })
   }
-  look()
-  root.addEventListener('focusin', note)
-  root.addEventListener('focusout', noteLoss)
-  const unfollowState = navigationRef.addListener('state', look)
-  const unfollowOpen = onOverlayChange(look)
+  updateNow()
+  root.addEventListener('focusin', trackFocus)
+  root.addEventListener('focusout', onFocusLoss)
+  const unfollowState = navigationRef.addListener('state', updateNow)
+  const unfollowOverlays = onOverlayChange(updateNow)
   return () => {
     clearTimeout(timer)
-    root.removeEventListener('focusin', note)
-    root.removeEventListener('focusout', noteLoss)
+    root.removeEventListener('focusin', trackFocus)
+    root.removeEventListener('focusout', onFocusLoss)
     unfollowState()
-    unfollowOpen()
+    unfollowOverlays()
   }
 }

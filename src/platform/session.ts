@@ -1,14 +1,14 @@
-const forgetters = new Set<() => void>()
+const cleanups = new Set<() => void>()
 
 /** Registers a cleanup for module state outside the store and the contexts. */
-export const onSignOut = (forget: () => void) => void forgetters.add(forget)
+export const onSignOut = (cleanup: () => void) => void cleanups.add(cleanup)
 
-let departures = 0
+let signOuts = 0
 
 /** Returns a function that tells whether the same user is still signed in. */
 export const captureSession = () => {
-  const before = departures
-  return () => departures === before
+  const before = signOuts
+  return () => signOuts === before
 }
 
 /** Returns a function that runs a step, or throws if the user has signed out since. */
@@ -21,17 +21,17 @@ export const createSessionGuard = () => {
   }
 }
 
-let isLeaving = false
+let isRunningCleanups = false
 
 /** Requests aborted at this moment need no error message. */
-export const isSigningOut = () => isLeaving
+export const isSigningOut = () => isRunningCleanups
 
 /** Runs all cleanups. */
 export const notifySignedOut = () => {
-  departures += 1
-  isLeaving = true
+  signOuts += 1
+  isRunningCleanups = true
   setTimeout(() => {
-    isLeaving = false
+    isRunningCleanups = false
   })
-  forgetters.forEach(forget => forget())
+  cleanups.forEach(cleanup => cleanup())
 }

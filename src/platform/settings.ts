@@ -1,8 +1,8 @@
 import { localOrigin } from './localOrigin'
 
 /**
- * Everything that differs between one installation and another. The values beside each name serve the local backend;
- * a build for real services sets EXPO_PUBLIC_… variables instead. Nothing secret belongs here: the app is public.
+ * Settings of a build. The defaults are for the mock backend; a build for real services sets EXPO_PUBLIC_… variables.
+ * They are readable in the app, so they must not contain secrets.
  */
 const origin = process.env.EXPO_PUBLIC_ORIGIN ?? localOrigin
 
@@ -32,7 +32,7 @@ export const settings = {
     identityPoolId: process.env.EXPO_PUBLIC_IDENTITY_POOL ?? 'ca-central-1:5e1d2c3b-4a59-4687-9786-a5b4c3d2e1f0',
     /** Must be set and empty for the cloud provider's own address; unset means the mock backend. */
     endpoint: process.env.EXPO_PUBLIC_IDENTITY_URL ?? `${origin}/identity`,
-    /** Domain of the hosted sign-in page; without one the local stand-in serves it. */
+    /** Domain of the hosted sign-in page; without one the mock backend serves it. */
     hostedDomain: process.env.EXPO_PUBLIC_HOSTED_SIGN_IN ?? '',
   },
   /** Name of the cloud provider's bucket for photos. Without one they go to `photoUploads`, as the mock backend expects. */
@@ -47,7 +47,7 @@ export const settings = {
     url: process.env.EXPO_PUBLIC_REVIEWS_URL ?? `${origin}/api/reviews`,
     key: process.env.EXPO_PUBLIC_REVIEWS_KEY ?? 'local',
   },
-  /** What a browser answers in place of a phone's address book: "granted", "limited", "blocked" or "unavailable". */
+  /** Contacts permission that a browser simulates: "granted", "limited", "blocked" or "unavailable". */
   sampleContacts:
     process.env.EXPO_PUBLIC_SAMPLE_CONTACTS ?? (process.env.EXPO_PUBLIC_SOCIAL_URL ? 'unavailable' : 'granted'),
   /** Ends in "/". */
@@ -63,15 +63,15 @@ export const settings = {
     merchantAccount: process.env.EXPO_PUBLIC_MERCHANT_ACCOUNT ?? 'Wenlow_Mobile_App_QZM',
     merchantName: process.env.EXPO_PUBLIC_MERCHANT_NAME ?? 'WenlowMervolin',
   },
-  /** As people read it. */
+  /** As displayed, without the protocol. */
   website: process.env.EXPO_PUBLIC_WEBSITE ?? 'www.wenlow.example',
   supportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '+1 800 555 0142',
-  /** Who runs the app, as its support page and legal texts name them. The names and addresses here are made up. */
+  /** The app's operator in its support page and legal texts. The defaults are made up. */
   operator: {
     name: process.env.EXPO_PUBLIC_OPERATOR_NAME ?? 'Wenlow Travel Inc.',
     street: process.env.EXPO_PUBLIC_OPERATOR_STREET ?? '100 Harbor Street, 4th Floor',
     city: process.env.EXPO_PUBLIC_OPERATOR_CITY ?? 'Boston, MA 02110',
-    /** Where `website` leads. */
+    /** URL of `website`. */
     site: process.env.EXPO_PUBLIC_SITE_URL ?? origin,
     supportMail: process.env.EXPO_PUBLIC_SUPPORT_MAIL ?? 'support@wenlow.example',
     ticketingMail: process.env.EXPO_PUBLIC_TICKETING_MAIL ?? 'tickets@wenlow.example',

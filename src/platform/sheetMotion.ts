@@ -86,7 +86,7 @@ export class SheetMotion {
     }
   }
 
-  /** Starts a drag. The returned functions move the sheet and tell, on release, at which snap point it should rest. */
+  /** Starts a drag. `moveBy` moves the sheet; `letGo` returns the snap point at which it should rest. */
   grab(canClose: boolean) {
     const { panel } = this
     if (!panel || this.index < 0) return

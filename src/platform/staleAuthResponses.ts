@@ -34,12 +34,12 @@ type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
 
 /** During a token refresh the client gives the same result to all callers, whichever session they belong to. */
 const oneAtATime = (renew: Renewal): Renewal => {
-  let running: { refreshToken?: string; answer: ReturnType<Renewal> } | undefined
+  let running: { refreshToken?: string; response: ReturnType<Renewal> } | undefined
   return async session => {
     const { refreshToken } = session.tokens
-    while (running && running.refreshToken !== refreshToken) await running.answer.catch(() => undefined)
-    running ??= { refreshToken, answer: renew(session).finally(() => (running = undefined)) }
-    return running.answer
+    while (running && running.refreshToken !== refreshToken) await running.response.catch(() => undefined)
+    running ??= { refreshToken, response: renew(session).finally(() => (running = undefined)) }
+    return running.response
   }
 }
 
@@ -47,14 +47,14 @@ export const ignoreStaleAuthResponses = () => {
   const renewed = new WeakSet<object>()
   const renew = oneAtATime(tokenOrchestrator.getTokenRefresher())
   tokenOrchestrator.setTokenRefresher(async session => {
-    const isOver = async () => (await sessionKey()) !== session.tokens.refreshToken
+    const hasSessionChanged = async () => (await sessionKey()) !== session.tokens.refreshToken
     try {
       const tokens = await renew(session)
-      if (await isOver()) throw new StaleAuthResponse()
+      if (await hasSessionChanged()) throw new StaleAuthResponse()
       renewed.add(tokens)
       return tokens
     } catch (error) {
-      throw (await isOver()) ? new StaleAuthResponse() : error
+      throw (await hasSessionChanged()) ? new StaleAuthResponse() : error
     }
   })
 

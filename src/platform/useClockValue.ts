@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react'
 
 const TICK_MS = 10_000
 
-const everyTick = (tell: () => void) => {
-  const timer = setInterval(tell, TICK_MS)
+const everyTick = (onTick: () => void) => {
+  const timer = setInterval(onTick, TICK_MS)
   return () => clearInterval(timer)
 }
 

@@ -6,12 +6,12 @@ import { useScreenBlur } from './useScreenBlur'
 /** Returns a function that starts a check of whether the user has stayed on the screen since. */
 export const useWatchVisit = () => {
   const isOpen = useScreenActiveCheck()
-  const departures = useRef(0)
+  const blurs = useRef(0)
   useScreenBlur(() => {
-    departures.current += 1
+    blurs.current += 1
   })
   return () => {
-    const before = departures.current
-    return () => departures.current === before && isOpen()
+    const before = blurs.current
+    return () => blurs.current === before && isOpen()
   }
 }

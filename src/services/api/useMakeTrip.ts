@@ -53,8 +53,8 @@ export const useMakeTrip = () => {
 }
 
 // A user who left before the response may repeat the same trip.
-const untold = new Map<string, TripAttempt>()
-onSignOut(() => untold.clear())
+const unreported = new Map<string, TripAttempt>()
+onSignOut(() => unreported.clear())
 
 /** Keeps the last attempt for retries, also from a remounted screen. */
 export const useMakeOneTrip = () => {
@@ -63,12 +63,12 @@ export const useMakeOneTrip = () => {
   const attempt = useRef<TripAttempt>(undefined)
   return (name: string) =>
     runQueued('new trip', async () => {
-      const id = await makeTrip(name, attempt.current ?? untold.get(name), next => {
+      const id = await makeTrip(name, attempt.current ?? unreported.get(name), next => {
         attempt.current = next
         // The trip may have been deleted meanwhile.
-        untold.set(name, { ...next, id: undefined })
+        unreported.set(name, { ...next, id: undefined })
       })
-      if (isOpen()) untold.delete(name)
+      if (isOpen()) unreported.delete(name)
       return id
     })
 }

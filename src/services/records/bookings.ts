@@ -64,7 +64,7 @@ export interface HotelBookingRequest extends BookingOrigin, HotelSearchRequest {
 
 export interface FlightBookingRequest extends BookingOrigin, FlightRevalidateRequest {
   pricingInfo: FlightRevalidateResult['pricingInfo']
-  /** Companions of a trip are told neither these nor the passengers. */
+  /** Hidden from the other travellers of a trip, like the passengers. */
   contactDetails?: { Email?: string; Phone?: string }
   passengers?: FlightTraveler[]
   selectedFare?: FareOption

@@ -50,7 +50,7 @@ export type PublicProfile = Pick<Profile, 'firstName' | 'lastName'> &
 
 /** The privacy level that the signed-in user grants another one. */
 export interface ProfileRelationship {
-  /** User id of the other person. */
+  /** Id of the other user. */
   ProfileId: string
   RelationshipType: PrivacyLevel
 }

@@ -36,7 +36,7 @@ export class WenlowUserSettings {
   static setIsThemePopupSeen = () => setSeen('isThemePopupSeen')
   static isThemePopupSeen = () => isSeen('isThemePopupSeen')
 
-  // Times of the last look at invitations: ISO texts, or null.
+  // Times when invitations were last seen: ISO texts, or null.
   static setLastCirclesInvitesSeenFromHome = (time?: string) => setTime(CIRCLES_SEEN_FROM_HOME, time)
   static getLastCirclesInvitesSeenFromHome = () => AsyncStorageUtils.getStringValue(CIRCLES_SEEN_FROM_HOME)
   static setLastCirclesInvitesSeenFromCircles = () => setTime(CIRCLES_SEEN_FROM_CIRCLES)

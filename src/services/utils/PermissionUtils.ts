@@ -4,8 +4,8 @@ const isUsable = (state: PermissionState) => state === 'granted' || state === 'l
 const isGivenNowOrBefore = async ({ check, request }: Permission) =>
   isUsable(await check()) || isUsable(await request())
 
-const orFalse = (answer: Promise<boolean>, what: string) =>
-  answer.catch(error => {
+const orFalse = (request: Promise<boolean>, what: string) =>
+  request.catch(error => {
     console.warn(`Error requesting permission for ${what}:`, error)
     return false
   })

@@ -49,9 +49,9 @@ export const isNotFound = (error: unknown) => statusOf(error) === 404
 const text = (value: unknown) => (typeof value === 'string' && value.trim() !== '' ? value : undefined)
 
 /** The service's error message, from `message` at the top level or within `error`; the first entry of a list. */
-export const serviceWords = (answer: unknown): string | undefined => {
-  if (!answer || typeof answer !== 'object') return undefined
-  const { message, error } = answer as Failure
+export const serviceWords = (response: unknown): string | undefined => {
+  if (!response || typeof response !== 'object') return undefined
+  const { message, error } = response as Failure
   return text(Array.isArray(message) ? message[0] : message) ?? serviceWords(error)
 }
 

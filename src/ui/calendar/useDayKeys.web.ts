@@ -36,7 +36,7 @@ export const useDayKeys = (areaRef: RefObject<View | null>, { startAt, press, is
   // A new selection resets the keyboard's position.
   const tabStop = moved && moved.from === startAt ? moved.day : startAt
 
-  const answer = useEffectEvent((area: HTMLElement, event: KeyboardEvent) => {
+  const handleKey = useEffectEvent((area: HTMLElement, event: KeyboardEvent) => {
     const day = (event.target as HTMLElement).dataset.testid ?? ''
     if (!/^\d{4}-\d\d-\d\d$/.test(day) || event.altKey || event.ctrlKey || event.metaKey) return
     if (event.key === ' ') {
@@ -56,7 +56,7 @@ export const useDayKeys = (areaRef: RefObject<View | null>, { startAt, press, is
   useEffect(() => {
     const area = elementOf(areaRef.current)
     if (!area) return
-    const listen = (event: KeyboardEvent) => answer(area, event)
+    const listen = (event: KeyboardEvent) => handleKey(area, event)
     area.addEventListener('keydown', listen)
     return () => area.removeEventListener('keydown', listen)
   }, [areaRef])

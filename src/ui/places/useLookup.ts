@@ -33,9 +33,9 @@ export const useLookup = <Row>(
     clearTimeout(timer.current)
     request.cancel()
   }
-  const run = (look: () => Promise<Found<Row>>) => {
+  const run = (send: () => Promise<Found<Row>>) => {
     stop()
-    void request.run(look, {
+    void request.run(send, {
       onDone: (found = []) => {
         if (typeof found === 'string') setOutcome({ rows: [], note: found })
         else setOutcome({ rows: found, note: found.length ? undefined : NOT_FOUND })
@@ -64,6 +64,6 @@ export const useLookup = <Row>(
       setOutcome(nothing)
     },
     /** Shows a message above the current results. */
-    tell: (text: string) => setOutcome(before => ({ rows: before.rows, note: text })),
+    showNote: (text: string) => setOutcome(before => ({ rows: before.rows, note: text })),
   }
 }

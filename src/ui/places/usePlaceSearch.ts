@@ -63,7 +63,7 @@ export const usePlaceSearch = ({ delay, start = '', onPick }: Options) => {
           type('')
           onPick(row, details)
         },
-        onFailure: () => lookup.tell(FAILED),
+        onFailure: () => lookup.showNote(FAILED),
       })
     },
     searchNearby: () => {

@@ -13,10 +13,10 @@ const wordsOf = (node: ReactNode): string => {
  */
 export const LiveText = ({ isAlert = false, children }: { isAlert?: boolean; children: ReactNode }) => {
   const words = wordsOf(children).trim()
-  const told = useRef(isAlert ? '' : words)
+  const announced = useRef(isAlert ? '' : words)
   useEffect(() => {
-    if (words !== told.current) announce(words)
-    told.current = words
+    if (words !== announced.current) announce(words)
+    announced.current = words
   }, [words])
   return null
 }
