@@ -127,7 +127,7 @@ test('a sign-out interrupted by closing the app is repeated at the next start', 
   )
   await identity.signOut()
   expect(await isAlive(token)).toBe(true)
-  await jest.requireActual<typeof EndedSessions>('@/platform/endedSessions').endSessionsOfBefore()
+  await jest.requireActual<typeof EndedSessions>('@/platform/endedSessions').endEarlierSessions()
   expect(await isAlive(token)).toBe(false)
 })
 

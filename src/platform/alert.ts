@@ -46,12 +46,12 @@ export const subscribeToAlerts = changes.subscribe
 
 export const currentAlert = (): QueuedAlert | undefined => queue[0]
 
-export const takeBackAlerts = () => changed([])
-onSignOut(takeBackAlerts)
+export const clearAlerts = () => changed([])
+onSignOut(clearAlerts)
 
 /** Closes the alert, then runs the pressed button's action. */
 export const answerAlert = (alert: QueuedAlert, button?: AlertButton) => {
-  // The system's dialog can outlive `takeBackAlerts`.
+  // The system's dialog can outlive `clearAlerts`.
   if (!queue.includes(alert)) return
   changed(queue.filter(other => other !== alert))
   button?.onPress?.()

@@ -43,7 +43,7 @@ export const endSession = async (refreshToken: string) => {
 }
 
 /** Retries revocations that were interrupted when the app was closed. */
-export const endSessionsOfBefore = async () => {
+export const endEarlierSessions = async () => {
   const stored = await storage.getItem(KEY)
   const tokens: string[] = stored ? JSON.parse(stored) : []
   await Promise.all(tokens.map(endSession))

@@ -14,7 +14,7 @@ import {
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
-import { endSessionsOfBefore } from './endedSessions'
+import { endEarlierSessions } from './endedSessions'
 import { hostedSignIn, hostedSignOut, type Provider } from './hostedSignIn'
 import { postIdentityOnce } from './identityRequest'
 import { signIn as signInCall, signUp as signUpCall } from './ownSignUp'
@@ -84,7 +84,7 @@ const configureCloudClient = () =>
 configureCloudClient()
 if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)
 ignoreStaleAuthResponses()
-endSessionsOfBefore().catch(error => console.warn('Earlier sign-outs could not be read:', error))
+endEarlierSessions().catch(error => console.warn('Earlier sign-outs could not be read:', error))
 
 const attributeNames = [
   'email',

@@ -122,7 +122,7 @@ export const resetToTab = (screen: StackRoutes<'TabNavigator'>) => {
 }
 
 /** Merges parameters into a screen further down on the current stack, without opening it. */
-export const tellScreenBelow = (screen: string, params: object) => {
+export const setParamsBelow = (screen: string, params: object) => {
   const stack = navigationRef.isReady() ? topRoute()?.state : undefined
   const below = stack?.routes.findLast(
     ({ name }, index) => name === screen && index < (stack.index ?? stack.routes.length - 1),

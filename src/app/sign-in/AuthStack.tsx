@@ -3,7 +3,7 @@ import { type ReactNode, useEffect } from 'react'
 import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { takeBackAlerts } from '@/platform/alert'
+import { clearAlerts } from '@/platform/alert'
 import { LightStatusBar } from '@/platform/lightStatusBar'
 import { openScreen } from '@/platform/navigation'
 import { isIos } from '@/services/utils/device'
@@ -58,7 +58,7 @@ export const AuthStack = () => {
   useEffect(
     () => () => {
       signInFlow.clear()
-      takeBackAlerts()
+      clearAlerts()
     },
     [],
   )

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
-import { openScreen, tellScreenBelow } from '@/platform/navigation'
+import { openScreen, setParamsBelow } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { AddToTripSheet, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import { useGetUserTripsQuery } from '@/services/api/tripsApi'
@@ -97,7 +97,7 @@ const HotelPage = ({
   }, [closeCount, isFocused, refetch])
 
   useEffect(() => {
-    if (showFromExplore && lowestPrice) tellScreenBelow('ExploreStays', { minPrice: lowestPrice, hotelId: HotelId })
+    if (showFromExplore && lowestPrice) setParamsBelow('ExploreStays', { minPrice: lowestPrice, hotelId: HotelId })
   }, [HotelId, lowestPrice, showFromExplore])
 
   const savedRequest = request.CheckInDate ? request : getHotelsSearchRequestBody(item.CityId, HotelId)

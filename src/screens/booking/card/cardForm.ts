@@ -1,4 +1,4 @@
-import { type CardAnswer, type CardBrand, checkCardCode, checkCardExpiry, checkCardNumber } from '@/platform/cards'
+import { type CardBrand, type CardCheck, checkCardCode, checkCardExpiry, checkCardNumber } from '@/platform/cards'
 
 export type CardField = 'number' | 'expiry' | 'cvc'
 
@@ -38,7 +38,7 @@ const formatCardExpiry = (text: string) => {
   return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits
 }
 
-const toStatus = ({ isValid, isPotentiallyValid }: CardAnswer): CardStatus => {
+const toStatus = ({ isValid, isPotentiallyValid }: CardCheck): CardStatus => {
   if (isValid) return 'valid'
   return isPotentiallyValid ? 'incomplete' : 'invalid'
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
-import { closeScreens, tellScreenBelow } from '@/platform/navigation'
+import { closeScreens, setParamsBelow } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -24,7 +24,7 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
 
   const save = async (body: ContactRequest) => {
     if ('IsPhoneContact' in data) {
-      tellScreenBelow('CreateCircleAddFromContactsScreen', { corrected: { ...data, ...body } })
+      setParamsBelow('CreateCircleAddFromContactsScreen', { corrected: { ...data, ...body } })
       return
     }
     await changeContact(Id, body)
