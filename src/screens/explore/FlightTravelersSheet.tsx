@@ -46,21 +46,21 @@ export const FlightTravelersSheet = ({
   const mostWith = (count: number) => mostOfEach ?? count + free
   const setAdults = (value: number) => dispatch(updateFlightPassengerInfo({ field: 'adults', value }))
 
-  const young = (field: 'children' | 'infants') => {
+  const renderAgeGroup = (field: 'children' | 'infants') => {
     const { title, ages, options } = kinds[field]
-    const people = info[field]
-    const change = (value: typeof people) => dispatch(updateFlightPassengerInfo({ field, value }))
+    const travelers = info[field]
+    const change = (value: typeof travelers) => dispatch(updateFlightPassengerInfo({ field, value }))
     return (
       <>
         <ItemCounter
-          count={people.length}
-          max={mostWith(people.length)}
-          onPressMinus={() => change(people.slice(0, -1))}
-          onPressPlus={() => change([...people, { age: null }])}
+          count={travelers.length}
+          max={mostWith(travelers.length)}
+          onPressMinus={() => change(travelers.slice(0, -1))}
+          onPressPlus={() => change([...travelers, { age: null }])}
           subTitle={ages}
           title={title}
         />
-        {people.map(({ age }, index) => (
+        {travelers.map(({ age }, index) => (
           <View key={index} style={styles.age}>
             <Text body_1 style={styles.bold}>
               {nameOf(field, index)}
@@ -70,7 +70,7 @@ export const FlightTravelersSheet = ({
             </Text>
             <Dropdown
               childNumber={index + 1}
-              onChange={value => change(people.with(index, { age: Number(value) }))}
+              onChange={value => change(travelers.with(index, { age: Number(value) }))}
               options={options}
               value={age}
             />
@@ -108,8 +108,8 @@ export const FlightTravelersSheet = ({
           subTitle="18+ years old"
           title="Adults"
         />
-        {young('children')}
-        {young('infants')}
+        {renderAgeGroup('children')}
+        {renderAgeGroup('infants')}
         {info.infants.length ? (
           <View aria-label={seatingTitle} role="radiogroup" style={styles.seating}>
             <Text body_1 style={styles.bold}>
@@ -128,7 +128,7 @@ export const FlightTravelersSheet = ({
           </View>
         ) : null}
       </SheetScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + normalize(10) }]}>
+      <View style={[styles.footer, { paddingBottom: bottom + normalize(10) }]}>
         <Button
           disabled={!areTravelersComplete(info)}
           fullWidth
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   required: { color: colorPalette.error[900] },
   age: { gap: normalize(6) },
   seating: { gap: normalize(12) },
-  foot: {
+  footer: {
     borderTopColor: colorPalette.gray[400],
     borderTopWidth: 1,
     paddingHorizontal: normalize(16),

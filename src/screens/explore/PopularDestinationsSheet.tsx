@@ -64,8 +64,8 @@ const Choice = ({
   typed,
 }: Pick<Props, 'onPick' | 'title'> & { destinations: ThemePopularDestination[]; typed: RefObject<string> }) => {
   const [text, setText] = useState(() => typed.current)
-  const wanted = text.trim().toLowerCase()
-  const found = destinations.filter(({ CityName }) => CityName.toLowerCase().includes(wanted))
+  const query = text.trim().toLowerCase()
+  const found = destinations.filter(({ CityName }) => CityName.toLowerCase().includes(query))
   return (
     <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {title ? (
@@ -92,7 +92,7 @@ const Choice = ({
             onPress={() => onPick(destination)}
           />
         ))}
-        {wanted && found.length === 0 ? (
+        {query && found.length === 0 ? (
           <Text body_2 role="status" style={styles.none}>
             No places found.
           </Text>

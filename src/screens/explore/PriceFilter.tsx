@@ -21,7 +21,7 @@ type Props = {
 const STORE_DELAY_MS = 300
 const TOP = String(TOP_PRICE)
 
-const isWhole = (upper: number, { highest }: PriceScale) => !upper || upper >= Math.min(TOP_PRICE, highest)
+const isUnlimited = (upper: number, { highest }: PriceScale) => !upper || upper >= Math.min(TOP_PRICE, highest)
 
 /** Price range per night, as two fields and a slider. */
 export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
@@ -34,7 +34,7 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
     0,
     snapPoints.findLastIndex(stop => stop <= (storedLower || scale.lowest)),
   )
-  const right = isWhole(storedUpper, scale) ? last : snapPoints.findIndex(stop => stop >= storedUpper)
+  const right = isUnlimited(storedUpper, scale) ? last : snapPoints.findIndex(stop => stop >= storedUpper)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const lower = price.minPrice || scale.lowest

@@ -24,24 +24,27 @@ test.each([
   ['stays', 'rating', '', 'Preferred', 'Preferred', ['preferred', 'asc'], undefined],
   ['cars', '', '', 'Recommended', 'Price - Lowest first', ['PRICE', 'ASC'], before],
   ['cars', 'PRICE', 'ASC', 'Price - Lowest first', 'Recommended', [undefined, undefined], before],
-])('%s by "%s" "%s" mark %s, and a choice is reported', async (what, sortBy, order, marked, pressed, told, stored) => {
-  store.dispatch(updateSortBy(before))
-  const onSortChange = jest.fn()
-  await render(
-    <SafeAreaProvider initialMetrics={screenOfPhone}>
-      <Provider store={store}>
-        <SortBySheet
-          closeSheet={nothing}
-          isCarScreen={what === 'cars'}
-          onSortChange={onSortChange}
-          order={order}
-          sortBy={sortBy}
-        />
-      </Provider>
-    </SafeAreaProvider>,
-  )
-  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(new RegExp(marked))
-  await fireEvent.press(screen.getByText(pressed))
-  expect(onSortChange).toHaveBeenCalledWith(...told)
-  expect(store.getState().stays.sort).toEqual(stored)
-})
+])(
+  '%s by "%s" "%s" mark %s, and a choice is reported',
+  async (what, sortBy, order, marked, pressed, reported, stored) => {
+    store.dispatch(updateSortBy(before))
+    const onSortChange = jest.fn()
+    await render(
+      <SafeAreaProvider initialMetrics={screenOfPhone}>
+        <Provider store={store}>
+          <SortBySheet
+            closeSheet={nothing}
+            isCarScreen={what === 'cars'}
+            onSortChange={onSortChange}
+            order={order}
+            sortBy={sortBy}
+          />
+        </Provider>
+      </SafeAreaProvider>,
+    )
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(new RegExp(marked))
+    await fireEvent.press(screen.getByText(pressed))
+    expect(onSortChange).toHaveBeenCalledWith(...reported)
+    expect(store.getState().stays.sort).toEqual(stored)
+  },
+)

@@ -51,7 +51,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
 
   useFirstVisit('isWhatAreTripsPopupSeen', () => setExplained(!onlyCreateScreen))
 
-  const goOn = () => {
+  const submit = () => {
     if (fromAddToTripFlow && sourceScreen && sourceParams) {
       const make = async () => {
         const id = await makeOneTrip(name)
@@ -102,7 +102,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
           isDisabled={Boolean(mistake)}
           isOpened={isExplained}
           isRunning={isRunning}
-          nextPage={() => void goOn()}
+          nextPage={() => void submit()}
           onlyCreateScreen={onlyCreateScreen}
           setIsOpened={setExplained}
         />

@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert'
 import type { PickedPlace } from '@/services/records/places'
 
-/** Without a position there is nothing to search for: the place service no longer knows the place. */
+/** Refuses a place without a position: the place service has no details for it. */
 export const isKnownPlace = ({ geometry }: PickedPlace) => {
   if (geometry) return true
   showAlert('Place not found', 'Please choose another one.')

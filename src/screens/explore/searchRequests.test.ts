@@ -89,7 +89,7 @@ const flights = (changes: object) =>
     passengerInfo: { adults: 2, children: [], infants: [], isInSeat: false, cabinClass: 2 },
     ...changes,
   }) as unknown as RootState['flights']
-const people = (ages: object) => ({ passengerInfo: { adults: 1, children: [], infants: [], ...ages } })
+const travelers = (ages: object) => ({ passengerInfo: { adults: 1, children: [], infants: [], ...ages } })
 
 test.each<[what: string, changes: object, isComplete: boolean]>([
   ['every flight dated', {}, true],
@@ -97,9 +97,9 @@ test.each<[what: string, changes: object, isComplete: boolean]>([
   ['no way back', { tripType: 'RoundTrip', roundTrip: leg('LAX', 'JFK', '2027-02-01') }, false],
   ['one way', { tripType: 'OneWay', oneWay: leg('LAX', 'JFK', '2027-02-01') }, true],
   ['no destination', { tripType: 'OneWay', oneWay: { ...leg('LAX', 'JFK', '2027-02-01'), to: undefined } }, false],
-  ['a child without an age', people({ children: [{ age: null }] }), false],
-  ['no class, as from a group plan', people({ cabinClass: undefined }), true],
-  ['more infants than laps', people({ infants: [{ age: 0 }, { age: 1 }] }), true],
+  ['a child without an age', travelers({ children: [{ age: null }] }), false],
+  ['no class, as from a group plan', travelers({ cabinClass: undefined }), true],
+  ['more infants than laps', travelers({ infants: [{ age: 0 }, { age: 1 }] }), true],
 ])('flights with %s: complete %s', (_what, changes, isComplete) => {
   expect(isFlightFormComplete(flights(changes))).toBe(isComplete)
 })

@@ -84,14 +84,14 @@ export const clearedChoices = ({ lowest, highest }: PriceScale): StayFilterChoic
 
 const isMoved = (bound: number, own: number) => bound > 0 && bound !== own
 
-const listsOf = ({ categories, amenities, landmarks, ratings, reviews }: StayFilterChoices) =>
+const countListed = ({ categories, amenities, landmarks, ratings, reviews }: StayFilterChoices) =>
   categories.length + amenities.length + landmarks.length + ratings.length + reviews.length
 
 const isPriced = ({ price }: StayFilterChoices, { lowest, highest }: PriceScale) =>
   isMoved(price.minPrice, lowest) || isMoved(price.maxPrice, highest)
 
 export const countChoices = (choices: StayFilterChoices, scale: PriceScale) =>
-  Number(Boolean(choices.hotelName)) + Number(isPriced(choices, scale)) + listsOf(choices)
+  Number(Boolean(choices.hotelName)) + Number(isPriced(choices, scale)) + countListed(choices)
 
 /** The facets count hotels by category and by price separately, so other choices and combinations have no known count. */
 export const resultsLabel = (
@@ -100,8 +100,9 @@ export const resultsLabel = (
   { Filters, records }: Partial<HotelSearchResult>,
 ) => {
   const { floor, ceiling, values } = scale
-  const kinds = choices.categories.length
-  const isCounted = !choices.hotelName && listsOf(choices) === kinds && !(kinds && isPriced(choices, scale))
+  const categoryCount = choices.categories.length
+  const isCounted =
+    !choices.hotelName && countListed(choices) === categoryCount && !(categoryCount && isPriced(choices, scale))
   if (!isCounted) return 'Show filtered results'
 
   const show = (count: number) => `Show ${formatNumber(count)} Results`
@@ -118,7 +119,7 @@ export const resultsLabel = (
 }
 
 /** Converts a bound to a stay total. An unchanged bound keeps the service's value: rounding would exclude its hotel. */
-const wholeStay = (bound: number, total: number, nights: number) =>
+const stayTotal = (bound: number, total: number, nights: number) =>
   isMoved(bound, total / nights) ? roundToCents(bound * nights) : total
 
 type Context = {
@@ -136,8 +137,8 @@ export const filterOf = (choices: StayFilterChoices, { facets, nights, hadAmenit
     ...(hotelName && { hotelName }),
     ...((price.minPrice > 0 || price.maxPrice > 0) && {
       priceRangeFilter: {
-        minPrice: wholeStay(price.minPrice, minPrice, nights),
-        maxPrice: wholeStay(price.maxPrice, maxPrice, nights),
+        minPrice: stayTotal(price.minPrice, minPrice, nights),
+        maxPrice: stayTotal(price.maxPrice, maxPrice, nights),
       },
     }),
     ...(categories.length && { propertyCategoryFilters: categories }),

@@ -126,10 +126,10 @@ export const ExploreHomeScreen: ScreenOf<Params | undefined> = ({ route: { param
   const handleThemeToggle = (isOn: boolean) => {
     setThemeOn(isOn)
     const { themeId: _, ...withoutTheme } = request
-    const wanted = isOn && theme ? Number(theme.ThemeId) : undefined
-    const next = wanted ? { ...withoutTheme, themeId: wanted } : withoutTheme
+    const activeThemeId = isOn && theme ? Number(theme.ThemeId) : undefined
+    const next = activeThemeId ? { ...withoutTheme, themeId: activeThemeId } : withoutTheme
     dispatch(setSearchRequestDtoAction(next))
-    replaceInStack('ExploreStack', 'SearchModal', { searchRequest: next, themeId: wanted, place })
+    replaceInStack('ExploreStack', 'SearchModal', { searchRequest: next, themeId: activeThemeId, place })
   }
 
   return (

@@ -61,7 +61,7 @@ export const HotelDealSearchParams: ScreenOf<Params> = ({ route: { params } }) =
     dispatch(storeRooms(Rooms))
   }, [CheckInDate, CheckOutDate, Rooms, dispatch, hotel, isFocused])
 
-  const goOn = () =>
+  const openHotel = () =>
     openScreen('ExploreStack', {
       screen: 'HotelDetails',
       params: {
@@ -82,7 +82,7 @@ export const HotelDealSearchParams: ScreenOf<Params> = ({ route: { params } }) =
         <HotelDetailsSearch searchParams={form} setSearchParams={setForm} />
       </ScrollView>
       <ScreenFooter>
-        <Button disabled={!isComplete} onPress={goOn} style={styles.button} text="Continue" />
+        <Button disabled={!isComplete} onPress={openHotel} style={styles.button} text="Continue" />
       </ScreenFooter>
     </View>
   )

@@ -47,7 +47,7 @@ export const SelectRoomComponent = ({
               {basis}
             </Text>
           ) : null}
-          <View aria-label={`Occupancy: ${counted(adults, 'adult')}`} role="img" style={styles.people}>
+          <View aria-label={`Occupancy: ${counted(adults, 'adult')}`} role="img" style={styles.occupancy}>
             <Text body_2>Occupancy:</Text>
             {Array.from({ length: adults }, (_, index) => (
               <Image key={index} source={person} style={styles.person} />
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
   gray: { color: colorPalette.black[500] },
   refundable: { color: colorPalette.success[800], fontWeight: '600' },
-  people: { alignItems: 'center', flexDirection: 'row', gap: 2 },
+  occupancy: { alignItems: 'center', flexDirection: 'row', gap: 2 },
   person: { height: 16, width: 16 },
   // Keeps the button's height when the tick appears.
   tick: { height: normalize(24), marginVertical: -1, width: normalize(24) },

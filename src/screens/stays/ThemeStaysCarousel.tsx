@@ -75,7 +75,7 @@ export const ThemeStaysCarousel = ({
         <Text aria-live="polite" h6 style={styles.bold}>{`${page + 1} OF ${hotels.length}`}</Text>
         <Arrow isNext isOff={page === hotels.length - 1} label="Next stay" onPress={() => setSelectedPage(page + 1)} />
       </View>
-      <View style={styles.foot}>
+      <View style={styles.footer}>
         <Image source={loopMatches} style={styles.loop} />
         <Text h6 style={styles.bold}>{`${formatNumber(matches)} Great Matches for Your Trip`}</Text>
       </View>
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   pager: { alignItems: 'center', flexDirection: 'row', gap: normalize(18), justifyContent: 'center' },
   bold: { fontWeight: '700' },
   off: { opacity: 0.3 },
-  foot: {
+  footer: {
     alignItems: 'center',
     borderTopColor: colorPalette.black[300],
     borderTopWidth: 1,

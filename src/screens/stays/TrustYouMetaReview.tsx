@@ -27,11 +27,11 @@ export const TrustYouMetaReview = ({
 }: Props) => {
   const [hasFailed, setFailed] = useState(false)
   if (!tyId || hasFailed) return null
-  const address = `${settings.reviews.url}/hotels/${encodeURIComponent(tyId)}/meta_review.html?key=${encodeURIComponent(apiKey)}`
+  const url = `${settings.reviews.url}/hotels/${encodeURIComponent(tyId)}/meta_review.html?key=${encodeURIComponent(apiKey)}`
   return (
     <View style={styles.block}>
       <ReviewPage
-        address={address}
+        address={url}
         maxHeight={maxHeight}
         minHeight={minHeight}
         onGone={() => setFailed(true)}
@@ -44,7 +44,7 @@ export const TrustYouMetaReview = ({
         }
         titleHeight={TITLE_HEIGHT}
       >
-        <Button onPress={() => openAddress(address)} style={styles.button} text="View reviews" type="secondary" />
+        <Button onPress={() => openAddress(url)} style={styles.button} text="View reviews" type="secondary" />
       </ReviewPage>
     </View>
   )

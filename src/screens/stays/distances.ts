@@ -20,7 +20,7 @@ export const byDistance = (points: PointOfInterest[], { lat, lng }: HotelPositio
 
 /** Sorts by the distance in degrees, which is precise enough for an order. */
 export const nearestFirst = (points: PointOfInterest[], { lat, lng }: HotelPosition) => {
-  const way = ({ coordinates: { centerLatitude, centerLongitude } }: PointOfInterest) =>
+  const degreesTo = ({ coordinates: { centerLatitude, centerLongitude } }: PointOfInterest) =>
     Math.hypot(centerLatitude - lat, centerLongitude - lng)
-  return [...points].sort((a, b) => way(a) - way(b))
+  return [...points].sort((a, b) => degreesTo(a) - degreesTo(b))
 }
