@@ -163,7 +163,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
             </Text>
             <Text body_2>{`for ${numberOfNights} night(s)`}</Text>
           </View>
-          <Button loader={isBooking} onPress={book} text="Continue" />
+          <Button loader={isBooking} onPress={book} style={styles.button} text="Continue" />
         </ScreenFooter>
       ) : null}
     </View>
@@ -190,6 +190,8 @@ const styles = StyleSheet.create({
   rooms: { flex: 1 },
   list: { gap: normalize(12), paddingBottom: normalize(32), paddingTop: normalize(12) },
   price: { fontWeight: '700' },
+  // Keeps the width when the spinner replaces the label.
+  button: { minWidth: normalize(115) },
   empty: { color: colorPalette.black[500], padding: normalize(32), textAlign: 'center' },
   card: { backgroundColor: colorPalette.white, borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' },
   picture: { height: 230 },
