@@ -26,9 +26,12 @@ export const AgeSheet = ({ ref, onChoose, onTurn }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const [asked, setAsked] = useState<AskedChild>({ room: 0, child: 0, age: null })
   const age = asked.age ?? 0
+  // "Done" can be pressed while the wheel still turns; the row on which it settles is then reported as well.
+  const isDone = useRef(false)
 
   useImperativeHandle(ref, () => ({
     ask: child => {
+      isDone.current = false
       setAsked(child)
       sheet.current?.present()
     },
@@ -54,13 +57,15 @@ export const AgeSheet = ({ ref, onChoose, onTurn }: Props) => {
           onValueChange={value => {
             const turned = { ...asked, age: Number(value) }
             setAsked(turned)
-            onTurn?.(turned)
+            if (isDone.current) onChoose(turned)
+            else onTurn?.(turned)
           }}
           selectedValue={String(age)}
         />
         <Button
           fullWidth
           onPress={() => {
+            isDone.current = true
             sheet.current?.close()
             onChoose({ ...asked, age })
           }}
