@@ -88,6 +88,10 @@ test('takes a new person from the first screen to the tab bar', async () => {
   const env = await environment
   const page = await env.open()
   await signUp(page, 'ada@example.com', '4155550171')
+  // Submitting again after going back must not fail because the account exists.
+  await page.goBack()
+  await press(page, 'Next')
+  await sees(page, 'Verify Phone')
   await typeCode(page, '000000')
   await sees(page, 'Incorrect code.')
   await loseAnswer('ConfirmSignUp')

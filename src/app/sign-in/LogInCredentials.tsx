@@ -3,6 +3,7 @@ import { v5 as uuid } from 'uuid'
 import { autoSignIn, signUp } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
+import { isSame } from '@/services/utils/keepUnchanged'
 import { firstPasswordRules } from '@/ui/forms/rules'
 import { untilReplaced } from '@/ui/forms/useAction'
 import { useTextForm } from '@/ui/forms/useTextForm'
@@ -21,13 +22,14 @@ const createAccount = async (username: string, password: string): Promise<Next> 
     return untilReplaced()
   }
   if (nextStep.signUpStep !== 'CONFIRM_SIGN_UP') return () => openScreen('AuthStack', { screen: 'LoginScreen' })
+  signInFlow.set({ created: userAttributes })
   await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
   return () => openConfirmation(username, password, nextStep.codeDeliveryDetails.attributeName)
 }
 
 /**
- * Signs in to an account whose sign-up response was lost: the client then retries, and the retry fails since the account
- * exists.
+ * Signs in to an account that exists already: the sign-up's response was lost, or the user went back from the code screen
+ * and submitted again.
  */
 const resumeAccount = async (username: string, password: string): Promise<Next> => {
   const next = await signInByPassword(username, password).catch(() => undefined)
@@ -40,14 +42,16 @@ export const LogInCredentials = () => {
     rules: { password: firstPasswordRules(signInFlow.get().signUp) },
     start: { password: '' },
     onSubmit: async ({ password }) => {
+      const flow = signInFlow.get()
       // Deterministic: the same address gives the same user name.
-      const username = uuid(signInFlow.get().signUp.email ?? '', uuid.DNS)
+      const username = uuid(flow.signUp.email ?? '', uuid.DNS)
       // An earlier sign-up with this address may have another phone number, to which the code would go.
       const isRepeated = (await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)) === username
+      const isOther = isRepeated && !isSame(flow.signUp, flow.created)
       try {
         return await createAccount(username, password)
       } catch (error) {
-        const next = isRepeated ? undefined : await resumeAccount(username, password)
+        const next = isOther ? undefined : await resumeAccount(username, password)
         if (next) return next
         throw error
       }

@@ -12,6 +12,8 @@ export type SignUpAttributes = {
 
 type Flow = {
   signUp: Partial<SignUpAttributes>
+  /** Attributes of the account that was created and awaits its code. */
+  created?: Partial<SignUpAttributes>
   /** User name that the code was requested for. */
   username: string
   /** Attribute that the sign-up code was sent to; empty when unknown. */

@@ -1,0 +1,25 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+
+import { emitPressStart } from '@/platform/pressStart'
+
+import { ROW_HEIGHT, Wheel } from './Wheel'
+
+const years = ['1988', '1989', '1990']
+
+test.each([
+  ['a turning wheel reports its middle row before another control is pressed', true, [2]],
+  ['a wheel that is still held does not', false, []],
+])('%s', async (_, isReleased, reported) => {
+  jest.useFakeTimers()
+  const onSettle = jest.fn()
+  render(<Wheel index={0} label="Year" onSettle={onSettle} options={years} />)
+  const wheel = screen.getByLabelText('Year')
+  fireEvent(wheel, 'touchStart')
+  if (isReleased) fireEvent(wheel, 'touchEnd')
+  fireEvent.scroll(screen.getByText('1988'), { nativeEvent: { contentOffset: { y: 2 * ROW_HEIGHT } } })
+  await act(async () => {
+    emitPressStart()
+    await jest.advanceTimersByTimeAsync(10)
+  })
+  expect(onSettle.mock.calls.flat()).toEqual(reported)
+})
