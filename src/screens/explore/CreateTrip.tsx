@@ -13,7 +13,7 @@ import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
-import { TripNameInput, tripNameMistake } from './TripNameInput'
+import { newTripNameError, TripNameInput } from './TripNameInput'
 import { TripNamePage } from './TripNamePage'
 
 type Params = {
@@ -31,7 +31,7 @@ export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} 
   const [updateTrip] = useUpdateTripsMutation()
   const [name, setName] = useState('')
   const { run, isRunning } = useAction()
-  const mistake = tripNameMistake(name)
+  const error = newTripNameError(name)
 
   const make = async () => {
     const id = await makeOneTrip(name)
@@ -44,11 +44,11 @@ export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} 
 
   return (
     <TripNamePage
-      field={<TripNameInput mistake={name.trim() ? mistake : ''} name={name} setName={setName} />}
+      field={<TripNameInput error={name.trim() ? error : ''} name={name} setName={setName} />}
       footer={
         <ScreenFooter>
           <Button
-            disabled={Boolean(mistake) || isRunning}
+            disabled={Boolean(error) || isRunning}
             loader={isRunning}
             onPress={() => void run(make, { onDone: goBack })}
             style={styles.button}

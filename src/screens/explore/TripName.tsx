@@ -14,7 +14,7 @@ import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
-import { TripNameInput, tripNameMistake } from './TripNameInput'
+import { newTripNameError, TripNameInput } from './TripNameInput'
 import { TripNamePage } from './TripNamePage'
 
 const CREATION_FAILED = 'Failed to save the post: '
@@ -47,7 +47,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
   const [name, setName] = useState(onlyCreateScreen ? '' : (themeName ?? ''))
   const [isPristine, setPristine] = useState(true)
   const [isExplained, setExplained] = useState(false)
-  const mistake = tripNameMistake(name)
+  const error = newTripNameError(name)
 
   useFirstVisit('isWhatAreTripsPopupSeen', () => setExplained(!onlyCreateScreen))
 
@@ -85,7 +85,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
     <TripNamePage
       field={
         <TripNameInput
-          mistake={isPristine ? '' : mistake}
+          error={isPristine ? '' : error}
           name={name}
           placeholder={onlyCreateScreen ? 'Trip name' : name}
           setName={text => {
@@ -99,7 +99,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
         <ExploreFooter
           activePage={0}
           buttonText={fromAddToTripFlow ? 'Create' : undefined}
-          isDisabled={Boolean(mistake)}
+          isDisabled={Boolean(error)}
           isOpened={isExplained}
           isRunning={isRunning}
           nextPage={() => void submit()}

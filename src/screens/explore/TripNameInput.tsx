@@ -16,13 +16,13 @@ export const tripNameError = (name: string) => {
 }
 
 /** For new trips: surrounding blanks don't count towards the minimum length. */
-export const tripNameMistake = (name: string) => tripNameError(name) || tripNameError(name.trim())
+export const newTripNameError = (name: string) => tripNameError(name) || tripNameError(name.trim())
 
-type Props = { name: string; setName: (name: string) => void; placeholder?: string; mistake: string }
+type Props = { name: string; setName: (name: string) => void; placeholder?: string; error: string }
 
-export const TripNameInput = ({ name, setName, placeholder = 'Trip name', mistake }: Props) => (
+export const TripNameInput = ({ name, setName, placeholder = 'Trip name', error }: Props) => (
   <View style={styles.field}>
-    <Input error={Boolean(mistake)} errorText={mistake} onChange={setName} placeholder={placeholder} value={name} />
+    <Input error={Boolean(error)} errorText={error} onChange={setName} placeholder={placeholder} value={name} />
     <Text body_2 style={[styles.count, name.length > LONGEST_NAME && styles.tooLong]}>
       {`${name.length}/${LONGEST_NAME}`}
     </Text>

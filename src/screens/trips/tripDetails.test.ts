@@ -9,7 +9,7 @@ test.each([
   [{ AdultsCount: 1, ChildrenCount: 3 }, '1 Adult 3 Children'],
   [{ AdultsCount: 2, ChildrenCount: 1 }, '2 Adults 1 Child'],
   [{ AdultsCount: 2, ChildrenCount: null }, '2 Adults'],
-])('writes the party %j', (party, text) => expect(partyText(party)).toBe(text))
+])('formats the party %j', (party, text) => expect(partyText(party)).toBe(text))
 
 test.each([
   [[2, 4], 'Flight, Car Rental'],
@@ -17,7 +17,7 @@ test.each([
   [undefined, ''],
 ])('names the travel options %j', (TravelOptions, text) => expect(travelOptionsText({ TravelOptions })).toBe(text))
 
-test('finds a theme by its number, and shortens the long names', () => {
+test('finds a theme by its id and shortens long names', () => {
   const themes = [
     { ThemeId: '1', Name: 'Bachelor Party' },
     { ThemeId: '13', Name: 'Theatre (Broadway etc)' },
@@ -30,19 +30,19 @@ test('finds a theme by its number, and shortens the long names', () => {
   ])
 })
 
-test('writes dates only when both are known, whatever time stands behind them', () => {
+test('formats dates only if both are set, and ignores their time', () => {
   expect(datesText({ startDate: '2027-03-05', endDate: '2027-03-09T00:00:00Z' })).toBe('03/05/2027-03/09/2027')
   expect(datesText({ startDate: '2027-03-05', endDate: null })).toBe('')
 })
 
-test('asks next for invitations after the newest one', () => {
+test('requests invitations from 1 ms after the newest one', () => {
   const at = (...times: (string | undefined)[]) => times.map(CreatedAt => ({ CreatedAt }) as TripInvite)
   expect(nextMark(at('2027-01-01T10:00:00.000Z', '2027-01-01T10:05:00.250Z'))).toBe('2027-01-01T10:05:00.251Z')
   expect(nextMark(at('soon', '2027-01-01T10:00:00.000Z', undefined))).toBe('2027-01-01T10:00:00.001Z')
   expect(nextMark(at(undefined))).toBeUndefined()
 })
 
-test('names the record of an invited person who has an account, and leaves out what is unknown', () => {
+test('sends `Id` only for a TRIP_TRAVELLER, and no missing fields', () => {
   const changes = { AdultsCount: 2 }
   const sent = (own: object) => JSON.parse(JSON.stringify(travellerAnswer(own, changes)))
   expect(sent({ Id: '7', TripInviteId: '8', TravellerType: 'TRIP_TRAVELLER' })).toEqual({

@@ -20,15 +20,15 @@ export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => 
   const [invites, setInvites] = useState<TripInvite[]>([])
   const [getInvites] = useLazyGetTripInvitesByTimeStampQuery()
   const { updateAuth } = useAuthContext()
-  const isAsking = isInView && Boolean(trips?.length)
+  const isEnabled = isInView && Boolean(trips?.length)
 
   useEffect(() => {
-    if (!isAsking) return
-    let isWanted = true
+    if (!isEnabled) return
+    let isCurrent = true
     const loadTripInvites = async () => {
       const mark = newInvitesFrom(await WenlowUserSettings.getLastTripInvitesSeen())
       const { data: fresh = [] } = await getInvites(encodeURIComponent(mark))
-      if (!isWanted || fresh.length === 0) return
+      if (!isCurrent || fresh.length === 0) return
       const isFresh = (invite: TripInvite) => fresh.some(({ TripId }) => TripId === invite.TripId)
       setInvites(shown => [...fresh, ...shown.filter(invite => !isFresh(invite))])
       updateAuth({ isNewAlerts: true })
@@ -37,9 +37,9 @@ export const useTripInvites = (isInView: boolean, trips: Trip[] | undefined) => 
     }
     loadTripInvites().catch(error => console.warn('Trip invitations could not be loaded.', error))
     return () => {
-      isWanted = false
+      isCurrent = false
     }
-  }, [isAsking, trips, getInvites, updateAuth])
+  }, [isEnabled, trips, getInvites, updateAuth])
 
   return { invites, forgetInvites: () => setInvites([]) }
 }

@@ -5,17 +5,17 @@ import { tripNameError } from '@/screens/explore'
 /** State of the trip name field. `check` sets the error, and typing clears it. */
 export const useTripName = (stored = '') => {
   const [name, setName] = useState(stored)
-  const [mistake, setMistake] = useState('')
+  const [error, setError] = useState('')
   return {
     name,
-    mistake,
+    error,
     setName: (text: string) => {
       setName(text)
-      setMistake('')
+      setError('')
     },
     check: () => {
       const found = tripNameError(name)
-      setMistake(found)
+      setError(found)
       return !found
     },
   }

@@ -49,12 +49,12 @@ export const TripBuilderFrame = ({
   const isFirst = cancelTo === 'opener'
 
   const cancel = () => {
-    const run = store.getState().trips
+    const state = store.getState().trips
     cancelSheet.current?.dismiss()
     store.dispatch(resetTripCreationState())
     if (isFirst) goBack()
     else if (cancelTo === 'trips') openTripsTab()
-    else openTripOrigin(run)
+    else openTripOrigin(state)
   }
 
   return (

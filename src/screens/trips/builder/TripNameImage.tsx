@@ -16,7 +16,7 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
   const dispatch = useAppDispatch()
   const { editTrip: draft, pushToTripBuilderTrip: resumed } = useAppSelector(({ trips }) => trips)
   const { check, ...field } = useTripName(draft.name || resumed.name)
-  const { name, mistake } = field
+  const { name, error } = field
 
   // Set by the crop screen; falls back to the photo of an earlier visit.
   const { croppedImage, imageUrl, imageExtension } = route.params ?? {}
@@ -42,7 +42,7 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
   return (
     <TripBuilderFrame
       cancelTo="trips"
-      isComplete={!mistake}
+      isComplete={!error}
       onNext={next}
       progress={45}
       question="Give your trip a name and cover image"

@@ -11,17 +11,17 @@ export const openTripsTab = (trip?: CreatedTrip) =>
   })
 
 /** Returns to the offer or circle that the trip was started from, else to the trips tab. */
-export const openTripOrigin = (run: RootState['trips'], trip?: CreatedTrip) => {
-  const { sourceScreen, sourceEntityId: entityId, sourceSearchRequest: searchRequest } = run
+export const openTripOrigin = (state: RootState['trips'], trip?: CreatedTrip) => {
+  const { sourceScreen, sourceEntityId: entityId, sourceSearchRequest: searchRequest } = state
   if (sourceScreen === 'AddToTripList') {
     openScreen('ExploreStack', { screen: sourceScreen, params: { entityId, searchRequest } })
   } else if (sourceScreen === 'AddToTripPlan') {
-    const { sourceEntityType: entityType, sourceDescription: description } = run
+    const { sourceEntityType: entityType, sourceDescription: description } = state
     openScreen('ExploreStack', { screen: sourceScreen, params: { entityId, searchRequest, entityType, description } })
-  } else if (run.isFromCircleDetails) {
+  } else if (state.isFromCircleDetails) {
     // A new value reloads the circle's trips.
     const refreshTrigger = trip && Date.now()
-    const params = { circleId: run.circleId, selectedTab: 'Trips', refreshTrigger } as const
+    const params = { circleId: state.circleId, selectedTab: 'Trips', refreshTrigger } as const
     openScreen('CirclesStack', { screen: 'CircleDetails', params })
   } else {
     if (trip) console.log('Navigating to Trips screen with params:', trip)

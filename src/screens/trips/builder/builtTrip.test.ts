@@ -3,7 +3,7 @@ import { tripsSlice } from '@/services/store/tripsSlice'
 
 import { builtTrip, copyOfTrip } from './builtTrip'
 
-type Run = RootState['trips']
+type TripsState = RootState['trips']
 
 const fresh = tripsSlice.reducer(undefined, { type: 'start' })
 const resumed = { ...fresh.pushToTripBuilderTrip, id: 't1', name: 'Old name' }
@@ -17,7 +17,7 @@ const group = {
 } as const
 const draft = { name: 'Lisbon', setting: { ...group, TravelOptions: [...group.TravelOptions] } }
 
-const trip = (run: Partial<Run>, cover = '') => builtTrip({ ...fresh, editTrip: draft, ...run }, 't1', cover)
+const trip = (state: Partial<TripsState>, cover = '') => builtTrip({ ...fresh, editTrip: draft, ...state }, 't1', cover)
 
 test('writes all fields of a new trip, with null for unknown ones', () => {
   expect(trip({ editTrip: { ...draft, isLocationDisabled: true, isDatesDisabled: true } })).toEqual({
@@ -33,9 +33,9 @@ test('writes all fields of a new trip, with null for unknown ones', () => {
   })
 })
 
-test.each<[string, Partial<Run>, object]>([
+test.each<[string, Partial<TripsState>, object]>([
   [
-    'counts one adult who pays for one trip when somebody travels alone',
+    'sends one adult and split payment for a solo trip',
     {
       isSoloTraveler: true,
       editTrip: { name: 'Solo', setting: { GroupType: 1, TravelOptions: [5], BudgetType: null } },
@@ -53,7 +53,7 @@ test.each<[string, Partial<Run>, object]>([
     },
   ],
   [
-    'knows a planner who stays at home',
+    'sends the answer of a planner who stays at home',
     { editTrip: { ...draft, setting: { ...draft.setting, IsOwnerGoing: false } } },
     { setting: { ...group, IsOwnerGoing: false } },
   ],
@@ -63,14 +63,14 @@ test.each<[string, Partial<Run>, object]>([
     { circleId: 'c1' },
   ],
   [
-    'links the circle whose page planned the trip',
+    'links the circle whose trips tab opened the Trip Builder',
     { isFromCircleDetails: true, circleId: 'c2', editTrip: { ...draft, circleId: 'c1' } },
     { circleId: 'c2' },
   ],
-  ['takes the theme along', { tripsSearchParams: { ...fresh.tripsSearchParams, themeId: 7 } }, { themeId: 7 }],
-])('%s', (_, run, expected) => expect(trip(run)).toMatchObject(expected))
+  ['sends the theme', { tripsSearchParams: { ...fresh.tripsSearchParams, themeId: 7 } }, { themeId: 7 }],
+])('%s', (_, state, expected) => expect(trip(state)).toMatchObject(expected))
 
-test('leaves the cover, circle and theme of an existing trip alone, unless this run has chosen new ones', () => {
+test('sends the cover, circle and theme of a resumed trip only if they were chosen', () => {
   const untouched = trip({ pushToTripBuilderTrip: resumed })
   expect(Object.keys(untouched).sort()).toEqual(['endDate', 'id', 'location', 'name', 'setting', 'startDate'])
   expect(trip({ pushToTripBuilderTrip: resumed }, 'trips/new.jpg')).toMatchObject({ coverImage: 'trips/new.jpg' })

@@ -6,9 +6,9 @@ import {
 } from '@/services/records/trips'
 import type { RootState } from '@/services/store/store'
 
-type Run = RootState['trips']
+type TripsState = RootState['trips']
 
-const settingOf = ({ editTrip: { setting }, isSoloTraveler }: Run): TripSetting => ({
+const settingOf = ({ editTrip: { setting }, isSoloTraveler }: TripsState): TripSetting => ({
   GroupType: setting.GroupType ?? null,
   GroupPayType: (!isSoloTraveler && setting.GroupPayType) || GroupPayTypeOption.SplitBill,
   TravelOptions: setting.TravelOptions ?? [],
@@ -19,12 +19,12 @@ const settingOf = ({ editTrip: { setting }, isSoloTraveler }: Run): TripSetting 
 })
 
 /** Request body for the trip with this id. */
-export const builtTrip = (run: Run, id: string, coverImage: string) => {
-  const { name, location = null, startDate = null, endDate = null } = run.editTrip
-  const circleId = (run.isFromCircleDetails ? run.circleId : run.editTrip.circleId) || null
-  const { themeId } = run.tripsSearchParams
-  const answers = { id, name, location, startDate, endDate, setting: settingOf(run) }
-  if (!run.pushToTripBuilderTrip.id) return { ...answers, coverImage, circleId, themeId } satisfies TripUpdateRequest
+export const builtTrip = (state: TripsState, id: string, coverImage: string) => {
+  const { name, location = null, startDate = null, endDate = null } = state.editTrip
+  const circleId = (state.isFromCircleDetails ? state.circleId : state.editTrip.circleId) || null
+  const { themeId } = state.tripsSearchParams
+  const answers = { id, name, location, startDate, endDate, setting: settingOf(state) }
+  if (!state.pushToTripBuilderTrip.id) return { ...answers, coverImage, circleId, themeId } satisfies TripUpdateRequest
   // For a resumed trip only changed values are sent: the service keeps absent fields.
   return {
     ...answers,

@@ -43,39 +43,40 @@ export const useCreateTrip = () => {
   const makeTrip = useMakeTrip()
   const [updateTrips] = useUpdateTripsMutation()
 
-  const updateTripDetails = async (run: RootState['trips'], id: string, coverImage: string) => {
-    const trip = builtTrip(run, id, coverImage)
+  const updateTripDetails = async (state: RootState['trips'], id: string, coverImage: string) => {
+    const trip = builtTrip(state, id, coverImage)
     await updateTrips(trip)
       .unwrap()
       .then(reply => console.log('TripBudget - updateTrips API result:', reply))
       .catch((error: unknown) => {
         console.warn('TripBudget - updateTrips API error:', error)
         // The circle was deleted, or the planner is no longer a member.
-        const isCircle = !run.pushToTripBuilderTrip.id && trip.circleId && isRefused(error)
+        const isCircle = !state.pushToTripBuilderTrip.id && trip.circleId && isRefused(error)
         throw isCircle ? new PartFailure(failureText(error), { circleId: undefined }) : error
       })
     return trip
   }
 
-  const write = async (run: RootState['trips'], isCurrent: () => boolean) => {
-    const { cover, name = '' } = run.editTrip
+  const write = async (state: RootState['trips'], isCurrent: () => boolean) => {
+    const { cover, name = '' } = state.editTrip
     const coverImage = cover
       ? await uploadImage(cover.croppedImage, 'trips').catch(() => {
           throw new PartFailure("Your cover image couldn't be uploaded.", { cover: undefined })
         })
       : ''
 
-    const resumedId = run.pushToTripBuilderTrip.id
+    const resumedId = state.pushToTripBuilderTrip.id
     const id =
-      resumedId || (await makeTrip(name, run.tripAttempt, attempt => isCurrent() && dispatch(setTripAttempt(attempt))))
+      resumedId ||
+      (await makeTrip(name, state.tripAttempt, attempt => isCurrent() && dispatch(setTripAttempt(attempt))))
     if (!resumedId) console.log('Trip creation response:', { tripId: id })
     if (!id) throw new Error('Failed to create trip')
     if (!resumedId && isCurrent()) dispatch(setTripExploreId(id))
-    const trip = await updateTripDetails(run, id, coverImage)
+    const trip = await updateTripDetails(state, id, coverImage)
     if (!isCurrent()) return
-    dispatch(setSelectedTrip(copyOfTrip(trip, run.selectedTrip)))
+    dispatch(setSelectedTrip(copyOfTrip(trip, state.selectedTrip)))
     dispatch(resetTripCreationState())
-    openTripOrigin(run, { id, coverImage })
+    openTripOrigin(state, { id, coverImage })
   }
 
   const createTrip = async (BudgetType: BudgetType | null) => {

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { showAlert } from '@/platform/alert'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
-import { TripNameInput, tripNameMistake } from '@/screens/explore'
+import { newTripNameError, TripNameInput } from '@/screens/explore'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useMakeOneTrip } from '@/services/api/useMakeTrip'
 import { useCircleContext } from '@/services/contexts/CircleContext'
@@ -35,7 +35,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
   const makeOneTrip = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
   const { run, isRunning } = useAction()
-  const mistake = tripNameMistake(name)
+  const error = newTripNameError(name)
 
   const make = async () => {
     const coverImage = await uploadImage(croppedImage, 'trips')
@@ -69,7 +69,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
           Review your trip
         </Text>
         <FormArea isSending={isRunning}>
-          <TripNameInput mistake={mistake} name={name} setName={text => void dispatch(setCurrentTripName(text))} />
+          <TripNameInput error={error} name={name} setName={text => void dispatch(setCurrentTripName(text))} />
           <View style={styles.photo}>
             <CoverPhoto photo={croppedImage} />
           </View>
@@ -85,7 +85,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
       </ScrollView>
       <ScreenFooter>
         <Button
-          disabled={isRunning || Boolean(mistake)}
+          disabled={isRunning || Boolean(error)}
           fullWidth
           loader={isRunning}
           onPress={() => void create()}

@@ -15,7 +15,7 @@ import { DeleteTrip } from './DeleteTrip'
 import { GoingOption } from './GoingOption'
 import { PlannerRows } from './PlannerRows'
 import { TripDetailRow } from './TripDetailRow'
-import { orNothing, partyText, travelOptionsText } from './tripTexts'
+import { orNotSpecified, partyText, travelOptionsText } from './tripTexts'
 import { useFollowedTrip } from './useFollowedTrip'
 import { useIsPlanner } from './useIsPlanner'
 import { useOwnAnswers } from './useOwnAnswers'
@@ -75,7 +75,7 @@ export const AccountSettings: ScreenOf<Params | undefined> = () => {
               isMissing={!travelOptionsText(traveler)}
               label="Travel Options"
               onPress={() => openScreen('TripsStack', { screen: 'EditTravelDetails' })}
-              value={orNothing(travelOptionsText(traveler))}
+              value={orNotSpecified(travelOptionsText(traveler))}
             />
             <TripDetailRow
               label="Personal Group"

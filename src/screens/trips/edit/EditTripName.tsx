@@ -10,7 +10,7 @@ export const EditTripName = () => {
 
   return (
     <EditFrame
-      canSave={!field.mistake}
+      canSave={!field.error}
       isRunning={isRunning}
       onSave={() => check() && void saveTrip({ name: field.name })}
       title="Trip Name"

@@ -33,10 +33,10 @@ const REACH = 122
 /** Least horizontal movement of a drag in px; less is a tap. */
 const SLOP = 6
 
-const placeOf = (isGoing: boolean | null) => (isGoing === null ? 0 : isGoing ? -REACH : REACH)
+const offsetOf = (isGoing: boolean | null) => (isGoing === null ? 0 : isGoing ? -REACH : REACH)
 
 const moveTo = (knob: Animated.Value, isGoing: boolean | null) =>
-  Animated.spring(knob, { toValue: placeOf(isGoing), useNativeDriver: Platform.OS !== 'web' }).start()
+  Animated.spring(knob, { toValue: offsetOf(isGoing), useNativeDriver: Platform.OS !== 'web' }).start()
 
 /** Going switch: left for going, right for not going. */
 export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refetch, stylesObj }: Props) => {
@@ -48,7 +48,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
   const isStored = !isOwner || shown === trip.setting?.IsOwnerGoing
 
   const [knob] = useState(() => new Animated.Value(0))
-  const drag = useRef({ from: 0, startX: 0, place: 0 })
+  const drag = useRef({ from: 0, startX: 0, offset: 0 })
   useEffect(() => moveTo(knob, shown), [knob, shown])
 
   const saveForTraveller = async (isGoing: boolean) => {
@@ -65,16 +65,16 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
     if (isSaved) setIsGoing?.(isGoing ? GoingChoice.Going : GoingChoice.NotGoing)
   }
 
-  const letGo = () => {
-    const { from, place } = drag.current
-    if (Math.abs(place - from) >= SLOP) void choose(place < 0)
+  const release = () => {
+    const { from, offset } = drag.current
+    if (Math.abs(offset - from) >= SLOP) void choose(offset < 0)
     else if (shown === null) moveTo(knob, shown)
     else void choose(shown)
   }
 
-  const look = looks[`${shown}` as const]
+  const appearance = appearances[`${shown}` as const]
   return (
-    <View style={[styles.track, { backgroundColor: look.track }, stylesObj]}>
+    <View style={[styles.track, { backgroundColor: appearance.track }, stylesObj]}>
       {shown === null ? (
         <>
           <Text h6 onPress={() => void choose(true)} style={[styles.end, styles.left]}>
@@ -86,7 +86,7 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
         </>
       ) : (
         <Text h5 style={[styles.answer, shown ? styles.besideLeft : styles.besideRight]}>
-          {look.text}
+          {appearance.text}
         </Text>
       )}
       <Animated.View
@@ -94,26 +94,29 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
         aria-label="Are you going on this trip?"
         aria-valuemax={1}
         aria-valuemin={-1}
-        aria-valuenow={Math.sign(placeOf(shown))}
-        aria-valuetext={look.text}
+        aria-valuenow={Math.sign(offsetOf(shown))}
+        aria-valuetext={appearance.text}
         onAccessibilityAction={({ nativeEvent }) => void choose(nativeEvent.actionName === 'decrement')}
         onMoveShouldSetResponder={() => true}
         onResponderGrant={({ nativeEvent }) => {
-          drag.current = { from: placeOf(shown), place: placeOf(shown), startX: nativeEvent.pageX }
+          drag.current = { from: offsetOf(shown), offset: offsetOf(shown), startX: nativeEvent.pageX }
           // Otherwise an Android parent takes over the drag.
           return true
         }}
         onResponderMove={({ nativeEvent }) => {
           const { from, startX } = drag.current
-          drag.current.place = Math.max(-REACH, Math.min(REACH, from + nativeEvent.pageX - startX))
-          knob.setValue(drag.current.place)
+          drag.current.offset = Math.max(-REACH, Math.min(REACH, from + nativeEvent.pageX - startX))
+          knob.setValue(drag.current.offset)
         }}
-        onResponderRelease={letGo}
+        onResponderRelease={release}
         onResponderTerminate={() => moveTo(knob, shown)}
         onResponderTerminationRequest={() => false}
         onStartShouldSetResponder={() => true}
         role="slider"
-        style={[styles.knob, { backgroundColor: look.knob, borderColor: look.edge, transform: [{ translateX: knob }] }]}
+        style={[
+          styles.knob,
+          { backgroundColor: appearance.knob, borderColor: appearance.edge, transform: [{ translateX: knob }] },
+        ]}
         {...onArrowKeys(isGoing => void choose(isGoing))}
       >
         {shown === null ? (
@@ -141,7 +144,7 @@ const onArrowKeys = (choose: (isGoing: boolean) => void) =>
 
 const { cyan, navyBlue, success, white } = colorPalette
 
-const looks = {
+const appearances = {
   null: { track: white, knob: cyan[900], edge: cyan[900], text: 'Not answered' },
   true: { track: success[900], knob: white, edge: success[900], text: "You're Going!" },
   false: { track: navyBlue[900], knob: white, edge: navyBlue[900], text: 'Not Going' },

@@ -10,7 +10,7 @@ import {
   budgetText,
   datesText,
   groupSizeText,
-  orNothing,
+  orNotSpecified,
   partyText,
   paymentText,
   themeText,
@@ -63,7 +63,7 @@ export const PlannerRows = ({ trip }: { trip: SelectedTrip }) => {
         isMissing={!travelOptions}
         label="Travel Options"
         onPress={() => openScreen('TripsStack', { screen: 'EditTravelDetails' })}
-        value={orNothing(travelOptions)}
+        value={orNotSpecified(travelOptions)}
       />
       <TripDetailRow
         isMissing={!address}

@@ -29,8 +29,8 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
   const [name, setName] = useState(trip.name ?? '')
   const newPhoto = route.params?.imageUrl
   const photo = newPhoto ?? getImageCDNUrl(trip.image)
-  const mistake = tripNameError(name)
-  const hasNewName = !mistake && name !== trip.name
+  const error = tripNameError(name)
+  const hasNewName = !error && name !== trip.name
 
   const cropAgain = async () => {
     const imageUrl = await cropCover(photo)
@@ -55,7 +55,7 @@ export const TripsSettings: ScreenOf<PickedPhotoParams | undefined> = ({ route }
           <Text h5 style={styles.heading}>
             Your Trip Name
           </Text>
-          <TripNameInput mistake={mistake} name={name} setName={setName} />
+          <TripNameInput error={error} name={name} setName={setName} />
           <Text h5 style={styles.heading}>
             Update cover photo
           </Text>

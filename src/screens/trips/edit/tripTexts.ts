@@ -10,7 +10,7 @@ import { formatCalendarDate } from '@/services/utils/dates'
 import { themeDisplayName } from '@/services/utils/themeDisplayName'
 import { getHotelsGuestsInfo } from '@/services/utils/travellers'
 
-const NOTHING = 'Not specified'
+const NOT_SPECIFIED = 'Not specified'
 
 const groupSizes: Partial<Record<GroupTypeOption, string>> = {
   [GroupTypeOption.JustMyself]: 'Myself',
@@ -34,11 +34,11 @@ const travelNames: Partial<Record<TravelOption, string>> = {
 
 type Setting = Partial<TripSetting>
 
-export const groupSizeText = ({ GroupType }: Setting) => (GroupType && groupSizes[GroupType]) || NOTHING
+export const groupSizeText = ({ GroupType }: Setting) => (GroupType && groupSizes[GroupType]) || NOT_SPECIFIED
 
-export const paymentText = ({ GroupPayType }: Setting) => (GroupPayType && payments[GroupPayType]) || NOTHING
+export const paymentText = ({ GroupPayType }: Setting) => (GroupPayType && payments[GroupPayType]) || NOT_SPECIFIED
 
-export const budgetText = ({ BudgetType }: Setting) => (BudgetType && budgets[BudgetType]) || NOTHING
+export const budgetText = ({ BudgetType }: Setting) => (BudgetType && budgets[BudgetType]) || NOT_SPECIFIED
 
 /** "Flight, Car Rental"; empty without a named option. */
 export const travelOptionsText = ({ TravelOptions }: Pick<Setting, 'TravelOptions'>) =>
@@ -50,7 +50,7 @@ export const partyText = ({ AdultsCount, ChildrenCount }: Pick<Setting, 'AdultsC
 
 export const themeText = (themeId: number | null | undefined, themes: TripTheme[] | undefined) => {
   const name = themes?.find(({ ThemeId }) => ThemeId === String(themeId))?.Name
-  return name ? themeDisplayName(name) : NOTHING
+  return name ? themeDisplayName(name) : NOT_SPECIFIED
 }
 
 const day = (date: string) => formatCalendarDate(date, 'MM/dd/yyyy')
@@ -59,4 +59,4 @@ const day = (date: string) => formatCalendarDate(date, 'MM/dd/yyyy')
 export const datesText = ({ startDate, endDate }: SelectedTrip) =>
   startDate && endDate ? `${day(startDate)}-${day(endDate)}` : ''
 
-export const orNothing = (text: string) => text || NOTHING
+export const orNotSpecified = (text: string) => text || NOT_SPECIFIED
