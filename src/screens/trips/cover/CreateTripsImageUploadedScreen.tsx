@@ -35,7 +35,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
   const makeOneTrip = useMakeOneTrip()
   const [updateTrip] = useUpdateTripsMutation()
   const { run, isRunning } = useAction()
-  const error = newTripNameError(name)
+  const nameError = newTripNameError(name)
 
   const make = async () => {
     const coverImage = await uploadImage(croppedImage, 'trips')
@@ -69,7 +69,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
           Review your trip
         </Text>
         <FormArea isSending={isRunning}>
-          <TripNameInput error={error} name={name} setName={text => void dispatch(setCurrentTripName(text))} />
+          <TripNameInput error={nameError} name={name} setName={text => void dispatch(setCurrentTripName(text))} />
           <View style={styles.photo}>
             <CoverPhoto photo={croppedImage} />
           </View>
@@ -85,7 +85,7 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
       </ScrollView>
       <ScreenFooter>
         <Button
-          disabled={isRunning || Boolean(error)}
+          disabled={isRunning || Boolean(nameError)}
           fullWidth
           loader={isRunning}
           onPress={() => void create()}

@@ -1,8 +1,7 @@
 import lamp from '@assets/marks/bulpYellow.png'
 import { useState } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, Platform, StyleSheet, View } from 'react-native'
 
-import { isAndroid } from '@/services/utils/device'
 import { Button, Text } from '@/ui'
 import { CardModal } from '@/ui/popups/CardModal'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -41,7 +40,7 @@ export const CreateCircleModal = ({ visible, onClose, onCreateCircle }: Props) =
       </Text>
       <View style={infoStyles.buttons}>
         <Button fullWidthRow onPress={onClose} text="No" type="secondary" />
-        <Button fullWidthRow onPress={isAndroid ? onCreateCircle : () => setClosing(true)} text="Yes" />
+        <Button fullWidthRow onPress={Platform.OS === 'android' ? onCreateCircle : () => setClosing(true)} text="Yes" />
       </View>
     </CardModal>
   )

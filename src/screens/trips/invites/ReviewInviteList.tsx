@@ -39,12 +39,12 @@ export const ReviewInviteList: ScreenOf<SelectedContactsParams> = ({ route: { pa
 
   /** `invitedIds`: contacts already invited to the new circle, who need no invitation to the trip. */
   const openMessage = (invitedIds?: string[]) => {
-    const missed = invitedIds ? ticked.filter(({ Id }) => !invitedIds.includes(Id)) : []
-    const hasCreatedCircle = invitedIds !== undefined && missed.length === 0
+    const uninvited = invitedIds ? ticked.filter(({ Id }) => !invitedIds.includes(Id)) : []
+    const hasCreatedCircle = invitedIds !== undefined && uninvited.length === 0
     openScreen('TripsStack', {
       screen: 'InviteToCircleScreen',
       params: {
-        selectedContacts: missed.length > 0 ? missed : ticked,
+        selectedContacts: uninvited.length > 0 ? uninvited : ticked,
         duringCircleCreation,
         isLinkedCircle,
         ...(hasCreatedCircle && { hasCreatedCircle }),
@@ -53,7 +53,7 @@ export const ReviewInviteList: ScreenOf<SelectedContactsParams> = ({ route: { pa
   }
 
   const confirm = async () => {
-    if (firstCircle.isMade) return firstCircle.inviteMore(ticked, openMessage)
+    if (firstCircle.isCreated) return firstCircle.inviteMore(ticked, openMessage)
     if (circles.data && !circles.isError) return circles.data.length > 0 ? openMessage() : setQuestion('create')
     const { error } = await circles.refetch()
     if (error) showFailure(error)

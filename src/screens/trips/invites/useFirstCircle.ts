@@ -54,12 +54,13 @@ export const useFirstCircle = () => {
     void run(
       async () => {
         const { id } = store.getState().trips.selectedTrip
-        const made = await createCircle({ Name: typedName.trim() })
-        setCircle(made)
+        const created = await createCircle({ Name: typedName.trim() })
+        setCircle(created)
         const { selectedTrip } = store.getState().trips
         // The new circle's only member is the planner, who isn't counted as invited.
-        if (selectedTrip.id === id) store.dispatch(setSelectedTrip(withCircle(selectedTrip, { ...made, Members: [] })))
-        return invite(made, typedName, contacts)
+        if (selectedTrip.id === id)
+          store.dispatch(setSelectedTrip(withCircle(selectedTrip, { ...created, Members: [] })))
+        return invite(created, typedName, contacts)
       },
       {
         onDone: invitedIds => {
@@ -77,7 +78,7 @@ export const useFirstCircle = () => {
     )
 
   return {
-    isMade: circle !== undefined,
+    isCreated: circle !== undefined,
     isRunning,
     handleCreateCircleWithName,
     /** Invites contacts that were ticked after the circle was created. */
