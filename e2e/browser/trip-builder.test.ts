@@ -139,8 +139,7 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   // Going back can't cancel a running request.
   await page.goBack()
   await page.getByText('Where are you going?').filter({ visible: true }).waitFor()
-  await press(page, 'Cancel this trip')
-  assert.equal(await page.getByText('Cancel creating this Trip?').filter({ visible: true }).count(), 0)
+  assert.equal(await page.getByRole('button', { name: 'Cancel this trip' }).filter({ visible: true }).count(), 0)
   await writing.release()
   await page.getByRole('heading', { name: 'Quiet week' }).waitFor()
   assert.deepEqual(
