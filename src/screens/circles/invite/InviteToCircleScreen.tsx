@@ -11,10 +11,11 @@ import { showFailure } from '@/services/utils/failure'
 import { Button } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { useSave } from '@/ui/forms/useAction'
-import { colorPalette } from '@/ui/theme'
+import { colorPalette, normalize } from '@/ui/theme'
 
 import { InviteMessageFields } from '../contacts/InviteMessageFields'
 import { useSelectedContacts } from '../contacts/useContactChoice'
+import { showInvited } from '../details/useCircleChanges'
 import { inviteeOf, inviteMessage } from './circleInvitation'
 import { InviteHeader } from './InviteHeader'
 import { useInvitedCircle } from './useInvitedCircle'
@@ -27,7 +28,7 @@ export const InviteToCircleScreen: ScreenOf<SelectedContactsParams> = ({ route: 
   const [message, setMessage] = useState(() => inviteMessage(circle?.Name))
   const { save, isSaving } = useSave()
 
-  const send = () => {
+  const send = async () => {
     if (!circle) return
     const { Id } = circle
     const Invitations = contacts.map(inviteeOf)
@@ -35,14 +36,18 @@ export const InviteToCircleScreen: ScreenOf<SelectedContactsParams> = ({ route: 
     if (unreachable) {
       return showAlert('Error', `${unreachable.Name} needs an email address or a phone number to get an invite.`)
     }
-    void save(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations }), {
+    let hasLeft = true
+    const isSent = await save(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations }), {
       onDone: () => {
+        hasLeft = false
         if (duringCircleCreation) {
           openScreen('TabNavigator', { screen: 'Circles', params: { invitesSent: Id, allDetails: circle } })
         } else openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: Id, invitesSent: Id } })
       },
       onFailure: error => showFailure(error, 'Error!'),
     })
+    // Otherwise the next screen confirms it.
+    if (isSent && hasLeft) showInvited(normalize(50))
   }
 
   return (
@@ -62,7 +67,7 @@ export const InviteToCircleScreen: ScreenOf<SelectedContactsParams> = ({ route: 
             disabled={isSaving || !circle}
             fullWidth
             loader={isSaving}
-            onPress={send}
+            onPress={() => void send()}
             text={`Send invite${contacts.length > 1 ? 's' : ''} (${contacts.length})`}
           />
         </ScreenFooter>
