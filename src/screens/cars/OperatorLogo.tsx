@@ -8,11 +8,11 @@ type Props = {
   logo: string | undefined
   name?: string
   /** Used until the image's size is known. */
-  usualWidth?: number
+  defaultWidth?: number
 }
 
 const HEIGHT = 30
-const USUAL_HEIGHT = 27
+const DEFAULT_HEIGHT = 27
 
 const fitted = ({ width, height }: Size): Size => ({
   width: Math.min(Math.max((HEIGHT * width) / height, 50), 100),
@@ -20,10 +20,11 @@ const fitted = ({ width, height }: Size): Size => ({
 })
 
 /** Scales the logo to a fixed height within a width range. */
-export const OperatorLogo = ({ logo, name = '', usualWidth = 81 }: Props) => {
+export const OperatorLogo = ({ logo, name = '', defaultWidth = 81 }: Props) => {
   // List rows are recycled, so the size is kept with its logo.
   const [measured, setMeasured] = useState<Size & { logo: string }>()
-  const { width, height } = measured && measured.logo === logo ? measured : { width: usualWidth, height: USUAL_HEIGHT }
+  const { width, height } =
+    measured && measured.logo === logo ? measured : { width: defaultWidth, height: DEFAULT_HEIGHT }
   return logo ? (
     <Image
       accessibilityLabel={name}

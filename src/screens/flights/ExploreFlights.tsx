@@ -150,7 +150,7 @@ const useScrollToTop = (scroll: () => void) => {
 
 const useReturnNotice = (leg: number) => {
   const { tripType, roundTrip } = useAppSelector(({ flights }) => flights)
-  const tell = useEffectEvent(() => {
+  const showNotice = useEffectEvent(() => {
     if (leg !== 2 || tripType !== 'RoundTrip') return
     const [city] = (roundTrip.to?.location ?? '').split(',')
     showToast({
@@ -159,7 +159,7 @@ const useReturnNotice = (leg: number) => {
       props: { backgroundColor: SUCCESS_BACKGROUND },
     })
   })
-  useEffect(() => tell(), [])
+  useEffect(() => showNotice(), [])
 }
 
 /** The save screen has already shown its toast. */

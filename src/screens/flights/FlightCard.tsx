@@ -9,8 +9,8 @@ import { StatusTag, Text } from '@/ui'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { FlightArrow } from './FlightArrow'
 import { FlightDetailsSheet } from './FlightDetailsSheet'
-import { FlightWay } from './FlightWay'
 import { flightPanel } from './flightPanel'
 import type { FlightTag } from './flightResults'
 import { clockText, dayOffsetText, fareText } from './flightTexts'
@@ -75,7 +75,7 @@ export const FlightCard = ({ id, legs, summary, baggages, legDetails, tag, tripT
             </Text>
           </View>
           <View style={styles.middle}>
-            <FlightWay hasStops={numberofStops !== 0} />
+            <FlightArrow hasStops={numberofStops !== 0} />
             <Text body_2 style={styles.stops}>
               {numberofStops > 0 ? `${numberofStops} stop` : 'Nonstop'}
             </Text>

@@ -6,7 +6,7 @@ import { getairlinesLogo } from '@/services/utils/urls'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { FlightWay } from './FlightWay'
+import { FlightArrow } from './FlightArrow'
 import { clockText, dayOffsetText } from './flightTexts'
 
 type Props = Pick<FlightOption, 'summary'> & {
@@ -30,7 +30,7 @@ export const FlightTimes = ({ summary, isOnPage = false }: Props) => {
           </Text>
         </View>
         <View style={styles.way}>
-          <FlightWay hasStops={isOnPage || numberofStops !== 0} />
+          <FlightArrow hasStops={isOnPage || numberofStops !== 0} />
           <Text body_2 style={isOnPage ? (numberofStops > 0 ? styles.brand : styles.green) : styles.orange}>
             {numberofStops > 0 ? `${numberofStops} stop` : isOnPage ? 'Non-stop' : 'Nonstop'}
           </Text>

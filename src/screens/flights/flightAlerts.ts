@@ -12,9 +12,9 @@ export const showUnavailable = () =>
 export const showFlightFailure = (error: unknown) =>
   isAvailabilityUnknown(error) ? showFailure(error) : showUnavailable()
 
-/** Shows an alert if the price differs from the one seen before. */
-export const showPriceChange = (seen = 0, now = 0, unit = '') => {
-  if (roundToCents(seen) === roundToCents(now)) return
-  const [before, price] = [seen, now].map(amount => formatToDollar(amount, true))
-  showAlert('Price changed', `This selection now costs ${price}${unit}.${seen ? ` It was ${before}.` : ''}`)
+/** Shows an alert if the price has changed. */
+export const showPriceChange = (previous = 0, current = 0, unit = '') => {
+  if (roundToCents(previous) === roundToCents(current)) return
+  const [before, price] = [previous, current].map(amount => formatToDollar(amount, true))
+  showAlert('Price changed', `This selection now costs ${price}${unit}.${previous ? ` It was ${before}.` : ''}`)
 }

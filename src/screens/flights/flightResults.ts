@@ -24,7 +24,7 @@ const orderOf = ({ activeFilters, sortBy }: Filter) => {
 /** Filters and sorts the options; `longest` is in hours. */
 export const visibleFlights = (options: FlightOption[], filter: Filter, longest: number) => {
   const { activeFilters: isOn, stops, airlines, flightTimes } = filter
-  const kept = options.filter(
+  const matching = options.filter(
     ({ summary: { numberofStops, elapsedTimeInMinutes, firstFlight, lastFlight } }) =>
       (!isOn[FilterOptions.STOPS] || stops[String(numberofStops)]) &&
       (!isOn[FilterOptions.DURATION] || elapsedTimeInMinutes / 60 <= longest) &&
@@ -34,7 +34,7 @@ export const visibleFlights = (options: FlightOption[], filter: Filter, longest:
           isWithin(lastFlight.arrivalTime, flightTimes.arrivalTime))),
   )
   const order = orderOf(filter)
-  return order ? kept.sort((a, b) => order(a) - order(b)) : kept
+  return order ? matching.sort((a, b) => order(a) - order(b)) : matching
 }
 
 export type FlightTag = 'CHEAPEST' | 'FASTEST' | 'NONSTOP' | ''

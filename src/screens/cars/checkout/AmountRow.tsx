@@ -9,19 +9,19 @@ export type AmountRowProps = {
   /** Absent for free extras. */
   amount?: string
   /** Bold for totals, quiet for amounts that are not part of the total. */
-  look?: 'bold' | 'quiet'
+  variant?: 'bold' | 'quiet'
   /** Small text below the label. */
   note?: string
 }
 
-export const AmountRow = ({ label, amount, look, note }: AmountRowProps) => (
+export const AmountRow = ({ label, amount, variant, note }: AmountRowProps) => (
   <View>
     <View style={styles.row}>
-      <Text h6_1 style={[styles.label, look && checkoutStyles[look]]}>
+      <Text h6_1 style={[styles.label, variant && checkoutStyles[variant]]}>
         {label}
       </Text>
       {amount ? (
-        <Text h6_1 style={look && checkoutStyles[look]}>
+        <Text h6_1 style={variant && checkoutStyles[variant]}>
           {amount}
         </Text>
       ) : null}

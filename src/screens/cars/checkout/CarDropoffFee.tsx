@@ -38,9 +38,9 @@ export const CarDropoffFee: ScreenOf<CarTermsParams> = ({ route: { params } }) =
         </Text>
         <View style={styles.rows}>
           <AmountRow amount={formatToDollar(Total)} label={`${rateName(rateType)} (${counted(days, 'day')})`} />
-          <AmountRow amount={formatToDollar(oneWayFee)} label="One Way Fee" look="quiet" />
+          <AmountRow amount={formatToDollar(oneWayFee)} label="One Way Fee" variant="quiet" />
         </View>
-        <AmountRow amount={formatToDollar(Total)} label="Total rental price" look="bold" />
+        <AmountRow amount={formatToDollar(Total)} label="Total rental price" variant="bold" />
       </ScrollView>
       <ScreenFooter>
         <Button fullWidth onPress={openSummary} text="Accept & Continue" />

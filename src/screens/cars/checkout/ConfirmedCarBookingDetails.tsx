@@ -65,12 +65,12 @@ export const ConfirmedCarBookingDetails: ScreenOf<BookedParams> = ({ route: { pa
 
 type CarBooking = Extract<BookingDetailsRecord, { BookingType: 'CAR_RENTAL' }>
 
-const momentOf = (day: string | undefined, time: string | undefined) =>
+const dateTimeText = (day: string | undefined, time: string | undefined) =>
   day ? `${formatCalendarDate(day, 'EEE, dd MMM yyyy')} - ${time ?? ''}` : ''
 
 const spanOf = ({ date, time }: CarSearchRequest) => {
   const { from, to } = date || {}
-  return { pickUp: momentOf(from, time?.startTime), dropOff: momentOf(to, time?.endTime) }
+  return { pickUp: dateTimeText(from, time?.startTime), dropOff: dateTimeText(to, time?.endTime) }
 }
 
 const BookedCar = ({ booking, refund }: { booking: CarBooking; refund?: number }) => {

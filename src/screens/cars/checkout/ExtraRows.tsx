@@ -5,14 +5,14 @@ import { frequencyOf } from '../details/equipment'
 import type { Rental } from '../rentalCosts'
 import { AmountRow, type AmountRowProps } from './AmountRow'
 
-type Props = Pick<AmountRowProps, 'look'> & {
+type Props = Pick<AmountRowProps, 'variant'> & {
   rental: Rental
   /** Appended to each label. */
-  ending?: string
+  suffix?: string
 }
 
 /** `Total` covers one charging period, so the frequency is shown with it. */
-export const ExtraRows = ({ rental, ending = '', look }: Props) =>
+export const ExtraRows = ({ rental, suffix = '', variant }: Props) =>
   rental.selectedEquipments?.map(extra => {
     const { Name, Qty, Total, Currency } = extra
     const isCharged = Total > 0
@@ -20,8 +20,8 @@ export const ExtraRows = ({ rental, ending = '', look }: Props) =>
       <AmountRow
         amount={isCharged ? formatAmount(Total, Currency) : undefined}
         key={Name}
-        label={`${capitalize(Name)} x ${Qty}${ending}`}
-        look={look}
+        label={`${capitalize(Name)} x ${Qty}${suffix}`}
+        variant={variant}
         note={isCharged ? frequencyOf(extra, rental.Equipments) : undefined}
       />
     )

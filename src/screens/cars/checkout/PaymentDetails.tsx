@@ -32,20 +32,20 @@ export const PaymentDetails = ({ car, amount, refund }: Props) => {
         label={`${car.Name ?? ''} or similar(${car.Class ?? ''})`}
       />
       {oneWayFee > 0 ? (
-        <AmountRow amount={formatToDollar(oneWayFee)} label={`Drop Fee${LOCALLY}`} look="quiet" />
+        <AmountRow amount={formatToDollar(oneWayFee)} label={`Drop Fee${LOCALLY}`} variant="quiet" />
       ) : null}
-      <ExtraRows ending={` ${LOCALLY}`} look="quiet" rental={car} />
+      <ExtraRows suffix={` ${LOCALLY}`} variant="quiet" rental={car} />
       {fees.map(({ Description = '', Amount, Currency }, index) => (
         <AmountRow
           amount={formatAmount(Amount, Currency)}
           key={index}
           label={`${Description} ${LOCALLY}`}
-          look="quiet"
+          variant="quiet"
         />
       ))}
       <AmountRow amount={formatToDollar(tax)} label="Taxes & Fees" />
       <View style={styles.rule} />
-      <AmountRow amount={formatToDollar(total)} label="Total Price(USD):" look="bold" />
+      <AmountRow amount={formatToDollar(total)} label="Total Price(USD):" variant="bold" />
       {refund === undefined ? null : <RefundAmount amount={refund} />}
     </View>
   )

@@ -12,7 +12,7 @@ type Props = {
   setBillingDetails: (changes: Partial<CarBillingDetails>) => void
 }
 
-const LONGEST_ADDRESS = 30
+const MAX_ADDRESS_LENGTH = 30
 
 export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Props) => {
   const { Country, Province, Address1, Address2, City, ZipCode } = billingDetails
@@ -34,7 +34,7 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
       </RequiredField>
       <CheckedField
         label="Address 1"
-        maxLength={LONGEST_ADDRESS}
+        maxLength={MAX_ADDRESS_LENGTH}
         onChange={text => setBillingDetails({ Address1: text })}
         placeholder="Enter Address 1"
         value={Address1}
@@ -42,7 +42,7 @@ export const RenderBillingDetails = ({ billingDetails, setBillingDetails }: Prop
       <CheckedField
         isRequired={false}
         label="Address 2"
-        maxLength={LONGEST_ADDRESS}
+        maxLength={MAX_ADDRESS_LENGTH}
         onChange={text => setBillingDetails({ Address2: text })}
         placeholder="Enter Address 2"
         value={Address2}

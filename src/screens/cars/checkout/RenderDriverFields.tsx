@@ -14,10 +14,10 @@ type Props = {
 }
 
 const titles = ['Mr.', 'Mrs.', 'Ms.'].map(title => ({ label: title, value: title }))
-const SHORTEST_PHONE = 6
+const MIN_PHONE_LENGTH = 6
 
 export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: Props) => {
-  const { NamePrefix, GivenName, Surname, Age, Email, Phone, FlightNumber, Passengers: people } = userDetails
+  const { NamePrefix, GivenName, Surname, Age, Email, Phone, FlightNumber, Passengers: passengers } = userDetails
   return (
     <View style={styles.form}>
       <RequiredField label="Title">
@@ -49,7 +49,7 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: 
       />
       <RequiredField label="Mobile Number">
         <InputPhone
-          errorText={Phone.length < SHORTEST_PHONE ? 'Invalid Number' : undefined}
+          errorText={Phone.length < MIN_PHONE_LENGTH ? 'Invalid Number' : undefined}
           onChange={number => setUserDetails({ Phone: number })}
           placeholder="Mobile Number"
           touched
@@ -57,10 +57,10 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: 
         />
       </RequiredField>
       <CheckedField
-        isDone={isSeatCount(people, Passengers)}
+        isDone={isSeatCount(passengers, Passengers)}
         label="Passengers"
         onChange={text => setUserDetails({ Passengers: readCount(text) })}
-        value={people === undefined ? '' : String(people)}
+        value={passengers === undefined ? '' : String(passengers)}
       />
       <CheckedField
         isRequired={false}

@@ -58,10 +58,10 @@ export const RentalPrice = ({ rental, rateType, withCents = false }: Props) => {
         />
         <AmountRow amount={dollars(costs.Tax)} label="Taxes & Fees" />
         {costs.hasLocalFees ? (
-          <AmountRow amount={dollars(costs.Total)} label="Due Now" look="bold" note={rateName(rateType)} />
+          <AmountRow amount={dollars(costs.Total)} label="Due Now" variant="bold" note={rateName(rateType)} />
         ) : null}
         <View style={styles.rule} />
-        <AmountRow amount={dollars(costs.Total)} label="Total rental price" look="bold" />
+        <AmountRow amount={dollars(costs.Total)} label="Total rental price" variant="bold" />
         <View style={styles.note}>
           <Text body_2>
             The above amount(excluding fees paid locally) will be charged to the credit card once the order is

@@ -25,8 +25,8 @@ export type CarBillingDetails = {
   ZipCode: string
 }
 
-const USUAL_AGE = 30
-const USUAL_SEATS = 7
+const DEFAULT_AGE = 30
+const DEFAULT_SEATS = 7
 
 export const driverOf = (
   { carSearchRequest }: CarBookingRequest,
@@ -38,7 +38,7 @@ export const driverOf = (
   Phone: phoneNumber ?? '',
   CountryRegion: '',
   NamePrefix: 'Mr.',
-  Age: Number(carSearchRequest.searchCar.Age) || USUAL_AGE,
+  Age: Number(carSearchRequest.searchCar.Age) || DEFAULT_AGE,
   Passengers: 1,
   FlightNumber: '',
 })
@@ -63,7 +63,7 @@ const isWithin = (count: number | undefined, from: number, to: number) =>
 
 export const isDriverAge = (age: number | undefined) => isWithin(age, 25, 69)
 export const isSeatCount = (passengers: number | undefined, seats: number | undefined) =>
-  isWithin(passengers, 1, seats || USUAL_SEATS)
+  isWithin(passengers, 1, seats || DEFAULT_SEATS)
 
 /** Undefined for countries without a province field. */
 export const provincesOf = (country: string) => {
@@ -74,8 +74,8 @@ export const provincesOf = (country: string) => {
 
 /** A change of country clears the province. */
 export const changeBilling = (billing: CarBillingDetails, change: Partial<CarBillingDetails>): CarBillingDetails => {
-  const isMove = change.Country !== undefined && change.Country !== billing.Country
-  return { ...billing, ...(isMove && { Province: '' }), ...change }
+  const isNewCountry = change.Country !== undefined && change.Country !== billing.Country
+  return { ...billing, ...(isNewCountry && { Province: '' }), ...change }
 }
 
 type Forms = { userDetails: CarDriverDetails; billingDetails: CarBillingDetails }

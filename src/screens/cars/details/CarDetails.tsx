@@ -43,7 +43,7 @@ import { CarDetailsLoader } from './CarDetailsLoader'
 import { CarMap } from './CarMap'
 import { LinkRow } from './LinkRow'
 import { RentalPlaces } from './RentalPlaces'
-import { useCarVisit } from './useCarVisit'
+import { useCarQuote } from './useCarQuote'
 
 type Params = PlanStep &
   SavedParams & {
@@ -68,7 +68,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
   const hideTabBar = useScrolledDown()
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const extras = useAppSelector(({ cars }) => cars.selectedEquipments)
-  const { car, quote, loading } = useCarVisit(
+  const { car, quote, loading } = useCarQuote(
     () => withQuote(item, { ...store.getState().cars.carListDetail, QuoteId }),
     isDifferentDropOff,
   )
@@ -135,7 +135,7 @@ const CarPage = ({ item, QuoteId, currentActiveBookingItem = 1, ...params }: Par
                   {'  or similar'}
                 </Text>
               </Text>
-              <OperatorLogo logo={Operator.Logo} name={Operator.Name} usualWidth={73} />
+              <OperatorLogo logo={Operator.Logo} name={Operator.Name} defaultWidth={73} />
               <View style={styles.specs}>
                 <CarSpecs item={car} />
               </View>

@@ -5,7 +5,7 @@ import { Text } from '@/ui'
 import { ItemCounter } from '@/ui/progress/ItemCounter'
 import { colorPalette, normalize } from '@/ui/theme'
 
-import { descriptionOf, isPriced, MOST_OF_EACH } from './equipment'
+import { descriptionOf, isPriced, MAX_OF_EACH } from './equipment'
 
 type Props = { extra: CarEquipment; count: number; onChange: (count: number) => void }
 
@@ -16,7 +16,7 @@ export const CarItemCounter = ({ extra, count, onChange }: Props) => {
       <ItemCounter
         count={count}
         isDisabled={!isPriced(extra)}
-        max={MOST_OF_EACH}
+        max={MAX_OF_EACH}
         onPressMinus={() => onChange(count - 1)}
         onPressPlus={() => onChange(count + 1)}
         title={extra.Descr}

@@ -20,7 +20,7 @@ type Props = {
 
 export const RentalPlaces = ({ Pickup, Dropoff, IsDifferentDropOff = false, onCopy }: Props) => {
   const copyOf = ({ Address }: RentalPlace) => onCopy && (() => onCopy(Address))
-  const dropOff = <Moment name="Drop-off" time={Dropoff.DateTime} />
+  const dropOff = <DateLine name="Drop-off" time={Dropoff.DateTime} />
   return (
     <>
       <Block
@@ -28,7 +28,7 @@ export const RentalPlaces = ({ Pickup, Dropoff, IsDifferentDropOff = false, onCo
         onCopy={copyOf(Pickup)}
         title={IsDifferentDropOff ? 'Pick up Address:' : 'Pick-up & Drop-off'}
       >
-        <Moment name="Pick-up" time={Pickup.DateTime} />
+        <DateLine name="Pick-up" time={Pickup.DateTime} />
         {IsDifferentDropOff ? null : dropOff}
       </Block>
       {IsDifferentDropOff ? (
@@ -68,7 +68,7 @@ const Block = ({ title, address, onCopy, children }: BlockProps) => (
   </View>
 )
 
-const Moment = ({ name, time }: { name: string; time: string }) => (
+const DateLine = ({ name, time }: { name: string; time: string }) => (
   <Text body_1>
     <Text style={styles.bold}>{`${name}: `}</Text>
     {time}

@@ -4,7 +4,7 @@ import { FREQUENCIES } from '@/services/utils/constants'
 /** Count of each extra, by its code. */
 export type Counts = Record<string, number>
 
-export const MOST_OF_EACH = 5
+export const MAX_OF_EACH = 5
 
 /** `Amount` may be a text such as "On request". */
 export const isPriced = ({ Amount }: CarEquipment) => Boolean(Amount) && Number(Amount) !== 0

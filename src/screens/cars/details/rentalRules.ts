@@ -12,17 +12,17 @@ const code = {
   deposit: '261',
 }
 
-const UNKNOWN = 'Additional fees may apply locally. Fees will be advised at time of confirmation.'
+const DEFAULT_TEXT = 'Additional fees may apply locally. Fees will be advised at time of confirmation.'
 
 type Rules = Partial<CarPreReservation['quoteDetails']>
 type Charge = Pick<CarFeeRule, 'Currency' | 'Amount' | 'TaxInclusive' | 'PaidLocally'>
 
-const ruleOf = (rules: CarFeeRule[] = [], wanted: string) => rules.find(({ Code }) => Code === wanted)
-const wordsOf = (rule: CarFeeRule | undefined) => rule?.Restrictions[0]?.Text
+const ruleOf = (rules: CarFeeRule[] = [], ruleCode: string) => rules.find(({ Code }) => Code === ruleCode)
+const restrictionText = (rule: CarFeeRule | undefined) => rule?.Restrictions[0]?.Text
 const joined = (parts: (string | undefined | false)[]) => parts.filter(Boolean).join(', ')
-const money = ({ Currency = '', Amount }: Charge) => `${Currency} ${Amount}`
+const amountText = ({ Currency = '', Amount }: Charge) => `${Currency} ${Amount}`
 
-const howPaid = ({ TaxInclusive, PaidLocally }: Charge) => [
+const paymentNotes = ({ TaxInclusive, PaidLocally }: Charge) => [
   TaxInclusive === 'Y' && 'VAT included',
   PaidLocally === 'Y' && 'paid locally',
 ]
@@ -36,9 +36,9 @@ const surchargeOf = ({ AdditionalFees, Restrictions }: CarFeeRule) => {
   const age = [from, to].filter(Boolean).join(' - ')
   const { Frequency = '' } = fee
   return joined([
-    `Drivers${age && ` age ${age}`} are required to pay ${money(fee)}`,
+    `Drivers${age && ` age ${age}`} are required to pay ${amountText(fee)}`,
     (FREQUENCIES[Frequency] ?? Frequency).toLowerCase(),
-    ...howPaid(fee),
+    ...paymentNotes(fee),
   ])
 }
 
@@ -52,18 +52,20 @@ export const getYoungDriverSurcharge = (rules: CarFeeRule[] = []) =>
 const additionalDriverText = (rules: CarFeeRule[] | undefined) => {
   const rule = ruleOf(rules, code.additionalDriver)
   return (
-    wordsOf(rule) ??
+    restrictionText(rule) ??
     joined([
-      rule && Number(rule.Amount) ? money(rule) : 'Included in rates',
+      rule && Number(rule.Amount) ? amountText(rule) : 'Included in rates',
       FREQUENCIES[rule?.Frequency ?? ''],
-      ...howPaid(rule ?? {}),
+      ...paymentNotes(rule ?? {}),
     ])
   )
 }
 
 const depositText = (policies: CarFeeRule[] | undefined) => {
   const fee = ruleOf(policies, code.deposit)?.AdditionalFees[0]
-  return fee?.Amount ? `${money(fee)} will be blocked on the client's credit card at the time of pickup.` : UNKNOWN
+  return fee?.Amount
+    ? `${amountText(fee)} will be blocked on the client's credit card at the time of pickup.`
+    : DEFAULT_TEXT
 }
 
 export type RuleSection = {
@@ -81,7 +83,7 @@ export const ruleSections = (MinAge: number | undefined, { Fees, Policies }: Rul
     text,
     isFromResponse: true,
   })
-  const words = (wanted: string) => wordsOf(ruleOf(Fees, wanted))
+  const textOf = (ruleCode: string) => restrictionText(ruleOf(Fees, ruleCode))
   return [
     { heading: 'Minimum age', label: 'Minimum Age: ', text: String(MinAge ?? 0) },
     fromResponse('Young Driver Surcharge', 'Young Driver Surcharge: ', getYoungDriverSurcharge(Fees)),
@@ -94,11 +96,11 @@ export const ruleSections = (MinAge: number | undefined, { Fees, Policies }: Rul
       text: 'American Express, Visa, Mastercard.',
     },
     fromResponse('Additional Driver Fee', 'Additional Driver Fee: ', additionalDriverText(Fees)),
-    fromResponse('I.O.W - How to obtain fee', 'I.O.W Fee: ', words(code.oneWayAbroad) || UNKNOWN),
-    { heading: 'I.O.W - Availability', label: 'I.O.W Fee: ', text: UNKNOWN },
-    fromResponse('I.O.W - Minimum days required', 'Minimum days required: ', words(code.daysAbroad) ?? ''),
-    fromResponse('D.O.W - Fees', 'D.O.W - Fees: ', words(code.oneWayWithinCountry) || UNKNOWN),
-    { heading: 'D.O.W - Islands', label: 'Domestic One Ways: ', text: UNKNOWN },
-    fromResponse('D.O.W - Minimum days required', 'Minimum days required: ', words(code.daysWithinCountry) ?? ''),
+    fromResponse('I.O.W - How to obtain fee', 'I.O.W Fee: ', textOf(code.oneWayAbroad) || DEFAULT_TEXT),
+    { heading: 'I.O.W - Availability', label: 'I.O.W Fee: ', text: DEFAULT_TEXT },
+    fromResponse('I.O.W - Minimum days required', 'Minimum days required: ', textOf(code.daysAbroad) ?? ''),
+    fromResponse('D.O.W - Fees', 'D.O.W - Fees: ', textOf(code.oneWayWithinCountry) || DEFAULT_TEXT),
+    { heading: 'D.O.W - Islands', label: 'Domestic One Ways: ', text: DEFAULT_TEXT },
+    fromResponse('D.O.W - Minimum days required', 'Minimum days required: ', textOf(code.daysWithinCountry) ?? ''),
   ]
 }

@@ -7,17 +7,17 @@ type Tags = RootState['cars']['filter']
 
 const NO_CARS: CarVehicle[] = []
 
-const suits = (tags: string[], value: string | undefined) =>
+const matches = (tags: string[], value: string | undefined) =>
   !tags.length || (value !== undefined && tags.includes(value))
 
 /** Lists combine with "and", the values of one list with "or". */
 const filteredCars = (cars: CarVehicle[] = NO_CARS, filter: Tags) =>
   cars.filter(
     ({ Class, Operator, Transmission, Fuel }) =>
-      suits(filter.carClassTags, Class) &&
-      suits(filter.carOperatorTags, (Operator as CarVehicle['Operator'] | undefined)?.Name) &&
-      suits(filter.transmissionTags, Transmission) &&
-      suits(filter.electricCarsTags, Fuel),
+      matches(filter.carClassTags, Class) &&
+      matches(filter.carOperatorTags, (Operator as CarVehicle['Operator'] | undefined)?.Name) &&
+      matches(filter.transmissionTags, Transmission) &&
+      matches(filter.electricCarsTags, Fuel),
   )
 
 export const getFilterCount = (cars: CarVehicle[] | undefined, tags: Tags) => filteredCars(cars, tags).length
@@ -27,6 +27,6 @@ export const visibleCars = (
   cars: CarVehicle[] | undefined,
   { filter, sort }: Pick<RootState['cars'], 'filter' | 'sort'>,
 ) => {
-  const left = filteredCars(cars, filter)
-  return sort.by === 'PRICE' && sort.dir === 'ASC' ? left.sort((a, b) => totalOf(a) - totalOf(b)) : left
+  const matching = filteredCars(cars, filter)
+  return sort.by === 'PRICE' && sort.dir === 'ASC' ? matching.sort((a, b) => totalOf(a) - totalOf(b)) : matching
 }

@@ -26,13 +26,13 @@ type Props = {
   numberOfTravellers: number
 }
 
-const asItComes = (duration: string) => duration
+const unchanged = (duration: string) => duration
 
 export const BookedLegs = ({
   legs = [],
   cabinType,
   datePattern,
-  durationText = asItComes,
+  durationText = unchanged,
   references,
   linkText,
   numberOfTravellers,

@@ -85,14 +85,14 @@ export const BookedLuggage = ({ baggages, summary, details, passengers }: Props)
             Baggage Per Traveler
           </Text>
           <SheetScrollView contentContainerStyle={styles.sheet}>
-            {passengers.map((person, index) => (
+            {passengers.map((passenger, index) => (
               <View key={index} style={styles.card}>
                 <View style={styles.row}>
                   <Image source={traveler} style={styles.mark} />
                   <View style={styles.texts}>
-                    <Text h6 style={checkoutStyles.bold}>{`${person.GivenName} ${person.Surname}`}</Text>
+                    <Text h6 style={checkoutStyles.bold}>{`${passenger.GivenName} ${passenger.Surname}`}</Text>
                     <Text body_1 style={checkoutStyles.quiet}>
-                      {[travelerTypeOf(person), person.Gender].filter(Boolean).join(' • ')}
+                      {[travelerTypeOf(passenger), passenger.Gender].filter(Boolean).join(' • ')}
                     </Text>
                   </View>
                 </View>

@@ -22,11 +22,11 @@ export const BookedTravelers = ({ passengers }: Pick<FlightBookingRequest, 'pass
       <Text h4 role="heading" style={checkoutStyles.heading}>
         Traveler details
       </Text>
-      {passengers.filter(isKnown).map((person, index) => (
+      {passengers.filter(isKnown).map((passenger, index) => (
         <PicturedRow key={index} picture={traveler}>
-          <Text h6 style={checkoutStyles.bold}>{`${person.GivenName} ${person.Surname}`}</Text>
+          <Text h6 style={checkoutStyles.bold}>{`${passenger.GivenName} ${passenger.Surname}`}</Text>
           <Text body_1 style={checkoutStyles.quiet}>
-            {[kindOf(person), person.Gender, formatDateToString(person.BirthDate)].filter(Boolean).join(' • ')}
+            {[kindOf(passenger), passenger.Gender, formatDateToString(passenger.BirthDate)].filter(Boolean).join(' • ')}
           </Text>
         </PicturedRow>
       ))}

@@ -35,10 +35,10 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
   // A ref, since a success can close this screen before `isRunning` has changed.
   const isChecking = useRef(false)
   // In a group plan the review below would show and book the price of a fare whose check was left running.
-  const stepBack = useEffectEvent(() => {
+  const recheck = useEffectEvent(() => {
     if (isBulkBookingActive && isChecking.current) void check(request)
   })
-  useEffect(() => () => stepBack(), [])
+  useEffect(() => () => recheck(), [])
 
   const select = (selectedFare: FareOption) => {
     const chosen = {

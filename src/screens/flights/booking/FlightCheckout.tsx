@@ -36,11 +36,11 @@ export const FlightCheckout: ScreenOf<BookingParams & FlightTravelersParams> = (
   const booking = bookingData.BookingType === 'FLIGHT' ? bookingData : undefined
   const { BookingRequest: request, BookingEntityInfo: flight, Amount: total } = booking ?? {}
   const travelers = request?.passengers?.length ?? 0
-  const seen = flight?.pricingInfo.totalFare
+  const quoted = flight?.pricingInfo.totalFare
 
   useEffect(() => {
-    if (seen !== undefined) showPriceChange(seen, total)
-  }, [seen, total])
+    if (quoted !== undefined) showPriceChange(quoted, total)
+  }, [quoted, total])
 
   return (
     <View style={checkoutStyles.page}>

@@ -14,13 +14,13 @@ const marks = {
   missing: [cross, 'Not included'],
 } as const
 
-type Holding = keyof typeof marks
+type Inclusion = keyof typeof marks
 
-const holdingOf = (type: string | undefined): Holding =>
+const inclusionOf = (type: string | undefined): Inclusion =>
   type === 'F' ? 'included' : type === 'C' ? 'charged' : 'missing'
 
-const Feature = ({ holding, label }: { holding: Holding; label: string }) => {
-  const [mark, meaning] = marks[holding]
+const Feature = ({ inclusion, label }: { inclusion: Inclusion; label: string }) => {
+  const [mark, meaning] = marks[inclusion]
   return (
     <View accessible style={styles.feature}>
       <Image accessibilityLabel={meaning} source={mark} style={styles.mark} />
@@ -32,7 +32,7 @@ const Feature = ({ holding, label }: { holding: Holding; label: string }) => {
 }
 
 const countOf = (count: number | undefined, what: string) => ({
-  holding: count && count > 0 ? ('included' as const) : ('missing' as const),
+  inclusion: count && count > 0 ? ('included' as const) : ('missing' as const),
   label: `${count || 0} ${what}`,
 })
 
@@ -56,9 +56,9 @@ export const FareFeatures = ({ fare }: { fare: Partial<FareOption> }) => {
   }: Partial<FareOption['Features']> = fare.Features ?? {}
   return (
     <View style={styles.features}>
-      <Feature holding={isRefundable === true ? 'included' : 'missing'} label="Refundable" />
-      <Feature holding={holdingOf(isSeatChoiceAvailable?.seatChoiceType)} label="Seat Choice" />
-      <Feature holding={holdingOf(isChangeAllowed?.changeAllowedType)} label="Changes" />
+      <Feature inclusion={isRefundable === true ? 'included' : 'missing'} label="Refundable" />
+      <Feature inclusion={inclusionOf(isSeatChoiceAvailable?.seatChoiceType)} label="Seat Choice" />
+      <Feature inclusion={inclusionOf(isChangeAllowed?.changeAllowedType)} label="Changes" />
       <BagFeatures carryOn={numFreeCarryOn} checked={numFreeCheckedBags} />
     </View>
   )

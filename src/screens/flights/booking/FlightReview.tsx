@@ -62,7 +62,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
           title="Your flights couldn't be checked"
         />
       ) : error && !isLoading ? (
-        <Gone />
+        <Unavailable />
       ) : (
         <View style={styles.middle}>
           <LoadingSpinner color={colorPalette.cyan[900]} />
@@ -72,13 +72,13 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
   )
 }
 
-const Gone = () => {
+const Unavailable = () => {
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   // Keeps the plan checkout in the stack below.
   const open = isBulkBookingActive ? pushScreen : openScreen
   return (
     <View style={styles.middle}>
-      <Text h5 role="heading" style={styles.gone}>
+      <Text h5 role="heading" style={styles.unavailable}>
         The selected itinerary is no more available.
       </Text>
       <Button
@@ -204,6 +204,6 @@ const Review = ({ flight, request, params }: ReviewProps) => {
 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', flex: 1, gap: normalize(20), justifyContent: 'center', padding: normalize(24) },
-  gone: { fontWeight: '700', textAlign: 'center' },
+  unavailable: { fontWeight: '700', textAlign: 'center' },
   card: { gap: normalize(12) },
 })

@@ -43,8 +43,13 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
 
   const book = () => {
     if (!flightData) return
-    const people = Object.values(travelers)
-    const envelope = flightEnvelope({ flightData, request, travelers: people, contactDetails, selectedFare })
+    const envelope = flightEnvelope({
+      flightData,
+      request,
+      travelers: Object.values(travelers),
+      contactDetails,
+      selectedFare,
+    })
     void intiateBooking(envelope, 'FlightCheckout', params)
   }
 
@@ -53,15 +58,15 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
       <CheckoutHeader currentActiveBookingItem={currentActiveBookingItem} step={2} steps={4} title="Traveler Details" />
       <ScrollView>
         <FormArea isSending={isBooking} style={styles.rows}>
-          {rows.map(([travelerName, person], place) => {
-            const birthday = formatDate(person.BirthDate, 'MMMM dd, yyyy')
+          {rows.map(([travelerName, passenger], place) => {
+            const birthday = formatDate(passenger.BirthDate, 'MMMM dd, yyyy')
             // After a gender the separator stays, even without a birth date.
-            const details = person.Gender ? [person.Gender, birthday] : [birthday].filter(Boolean)
-            const travelerType = travelerTypeOf(person)
+            const details = passenger.Gender ? [passenger.Gender, birthday] : [birthday].filter(Boolean)
+            const travelerType = travelerTypeOf(passenger)
             return (
               <Row
                 key={travelerName}
-                mark={isComplete(person) ? travelerComplete : traveler}
+                mark={isComplete(passenger) ? travelerComplete : traveler}
                 onPress={() =>
                   openScreen('ExploreStack', {
                     screen: 'FlightTravelerDetail',
@@ -69,7 +74,7 @@ export const FlightTravelerDetails: ScreenOf<FlightTravelersParams | undefined> 
                   })
                 }
                 texts={[[travelerType, ...details].join(' • ')]}
-                title={person.GivenName ? `${person.GivenName} ${person.Surname}` : `Traveler ${place + 1}`}
+                title={passenger.GivenName ? `${passenger.GivenName} ${passenger.Surname}` : `Traveler ${place + 1}`}
               />
             )
           })}

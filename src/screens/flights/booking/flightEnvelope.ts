@@ -24,9 +24,9 @@ type Order = {
 }
 
 const travelerOf = (traveler: FlightTraveler, index: number, contact: Contact): BookingTraveler => {
-  const { flight_traveller_number = '', flight_redress_number = '', ...person } = traveler
+  const { flight_traveller_number = '', flight_redress_number = '', ...fields } = traveler
   return {
-    ...person,
+    ...fields,
     ...contact,
     IsPrimary: index === 0,
     AdditionalInfo: JSON.stringify({ flight_traveller_number, flight_redress_number }),

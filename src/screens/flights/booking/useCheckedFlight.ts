@@ -12,14 +12,14 @@ export const useCheckedFlight = () => {
 }
 
 /** A search within the plan checkout replaces the shared revalidation, so it is repeated for the plan item. */
-export const useRecheckAfterSearch = (ofPlan: FlightRevalidateRequest | undefined) => {
+export const useRecheckAfterSearch = (planRequest: FlightRevalidateRequest | undefined) => {
   const { check } = useCheckedFlight()
   const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const wasInPlan = useRef(isInPlan)
   const checkAgain = useEffectEvent(() => {
-    if (!ofPlan) return
-    loadPassengers(ofPlan.passengersInfo)
-    void check(ofPlan)
+    if (!planRequest) return
+    loadPassengers(planRequest.passengersInfo)
+    void check(planRequest)
   })
   useEffect(() => {
     if (isInPlan && !wasInPlan.current) checkAgain()
@@ -28,8 +28,8 @@ export const useRecheckAfterSearch = (ofPlan: FlightRevalidateRequest | undefine
 }
 
 /** Request of the flights shown: the plan item's during a group plan checkout, else the last search's. */
-export const useFlightRequest = (ofPlan: FlightRevalidateRequest | undefined) => {
+export const useFlightRequest = (planRequest: FlightRevalidateRequest | undefined) => {
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const searched = useAppSelector(({ flights }) => flights.payload)
-  return (isBulkBookingActive && ofPlan) || searched
+  return (isBulkBookingActive && planRequest) || searched
 }

@@ -11,7 +11,7 @@ const NO_QUOTE: Partial<CarQuoteDetails> = {}
 const NO_EXTRAS: SelectedEquipment[] = []
 
 /** Loads the quote, and stores what the booking steps read. */
-export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: boolean) => {
+export const useCarQuote = (findCar: () => CarListDetail, isDifferentDropOff: boolean) => {
   const dispatch = useAppDispatch()
   const store = useAppStore()
   const isFocused = useIsFocused()
@@ -46,11 +46,11 @@ export const useCarVisit = (findCar: () => CarListDetail, isDifferentDropOff: bo
 
   // A cached error has already been shown; the request is repeated on mount.
   const [earlierError] = useState(error)
-  const tell = useEffectEvent(() => {
+  const showError = useEffectEvent(() => {
     if (isFocused) showFailure(error, 'Error!')
   })
   useEffect(() => {
-    if (error && error !== earlierError) tell()
+    if (error && error !== earlierError) showError()
   }, [earlierError, error])
 
   return { car, quote, loading: { error, isLoading, isFetching, refetch } }

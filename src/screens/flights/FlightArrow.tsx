@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native'
 import { normalize } from '@/ui/theme'
 
 /** Arrow between two airports, with a ring for flights with stops. */
-export const FlightWay = ({ hasStops }: { hasStops: boolean }) => (
+export const FlightArrow = ({ hasStops }: { hasStops: boolean }) => (
   <Image contentFit="contain" source={hasStops ? flightArrow : arrowNonStop} style={styles.way} />
 )
 
