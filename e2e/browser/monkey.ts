@@ -10,7 +10,7 @@ import { inView, press } from './pageActions'
 import { draw } from './slowNetwork'
 import { openTestEnvironment } from './testEnvironment'
 
-// Presses random controls on a slow network and reports errors: node --import tsx e2e/browser/walker.ts --seed 5
+// Presses random controls on a slow network and reports errors: node --import tsx e2e/browser/monkey.ts --seed 5
 // --minutes 10
 const { values } = parseArgs({
   options: {
