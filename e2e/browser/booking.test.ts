@@ -81,9 +81,10 @@ test('nothing is paid until a payment succeeds, and no reload loses one', async 
   await press(page, 'Book & Pay')
   await press(page, 'Pay')
   await sent
+  const waiting = page.getByText('Hang tight!')
+  await waiting.or(page.getByText('CONFIRMED')).first().waitFor()
   // On a slow machine the booking is confirmed before the page has loaded again.
-  await page.getByText('Hang tight!').or(page.getByText('CONFIRMED')).first().waitFor()
-  await page.reload()
+  if (await waiting.isVisible()) await page.reload()
   await page.getByText('CONFIRMED').waitFor()
   assert.equal((await payments()) - before, 1)
 })
