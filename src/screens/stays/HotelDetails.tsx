@@ -26,7 +26,7 @@ import { HotelPictures } from './HotelPictures'
 import { HotelPriceFooter } from './HotelPriceFooter'
 import { HotelSkeleton } from './HotelSkeleton'
 import { HotelTitle } from './HotelTitle'
-import { useHotelVisit } from './useHotelVisit'
+import { useHotelData } from './useHotelData'
 
 type Params = PlanStep & {
   item: HotelResult
@@ -60,7 +60,7 @@ const HotelPage = ({
   const [request] = useState(() => (isInPlan ? item.searchRequest : store.getState().stays.searchRequestDtoRed) ?? {})
   const nights = numberOfNights ?? (getNumberOfNights(request.CheckInDate, request.CheckOutDate) || 1)
 
-  const { detail, isLoading, failure, lowestPrice, isPriced, retry } = useHotelVisit(HotelId, request)
+  const { detail, isLoading, failure, lowestPrice, isPriced, retry } = useHotelData(HotelId, request)
   const price = lowestPrice || item.LowestPackagePrice
 
   const { currentData: links, refetch } = useGetUserTripsQuery({ entityId: HotelId, entityType: 'stays' })

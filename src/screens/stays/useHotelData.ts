@@ -12,7 +12,7 @@ import { useRooms } from './useRooms'
  * Loads a hotel's details and then its packages. The state is local to the page, as another page can show the same hotel
  * for other dates.
  */
-export const useHotelVisit = (hotelId: number, request: HotelSearchRequest | undefined) => {
+export const useHotelData = (hotelId: number, request: HotelSearchRequest | undefined) => {
   const { getHotelDetailsV2, knownHotel } = useExploreContext()
   const isOpen = useScreenActiveCheck()
   const [cached] = useState(() => knownHotel(hotelId, request))
