@@ -21,7 +21,7 @@ export const settings = {
     /** The place service refuses requests of browsers: a browser build needs the address of a proxy. */
     places: process.env.EXPO_PUBLIC_PLACES_URL ?? `${origin}/api/places`,
   },
-  /** Key of the place service; the local one needs none. */
+  /** Key of the place service; the mock backend needs none. */
   placesKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? '',
   /** Key of the phones' maps, one for each system. */
   mapsKey: process.env.EXPO_PUBLIC_MAPS_KEY ?? '',
@@ -89,6 +89,6 @@ export const settings = {
   },
   /** Folder of the Android packages. */
   packageFolder: process.env.EXPO_PUBLIC_PACKAGES_URL ?? `${origin}/public/android`,
-  /** Where a browser hears of pushes. Only the local backend offers it, so a build for real services has none. */
+  /** Push messages for browsers, which only the mock backend sends. */
   pushes: process.env.EXPO_PUBLIC_SOCIAL_URL === undefined ? `${origin}/dev/pushes` : '',
 }

@@ -42,7 +42,7 @@ export type BookingStatus = (typeof FinalBookingStatus)[keyof typeof FinalBookin
 export const isFinalStatus = (status: string | undefined) =>
   status === 'CONFIRMED' || status === 'FAILED' || status === 'CANCELLED'
 
-/** What the request of every product carries. */
+/** Common fields of all booking requests. */
 interface BookingOrigin {
   channel: 'iOS' | 'Android' | 'Web'
   shopperLocale: string
@@ -141,7 +141,7 @@ interface Products {
   ACTIVITY: { request: ActivityBookingRequest; entity: ActivityProductDetail }
 }
 
-/** A traveller as it is sent; bookings give names back under other names. */
+/** A traveller in requests; responses have other field names. */
 export interface BookingTraveler {
   GivenName: string
   Surname: string
@@ -177,7 +177,7 @@ type Booked = {
   }
 }[BookingType]
 
-/** What a checkout sends to start a booking. Stays and cars send their travellers later. */
+/** Creates a booking. Stays and cars send their travellers later. */
 export type BookingEnvelope = Booked & { BookingTravelers?: BookingTraveler[] }
 
 export interface BookingUpdateRequest {
@@ -252,7 +252,7 @@ export interface BillingAddress {
   zipCode: string
 }
 
-/** What is paid for, as the payment provider shows it; the first fields are those of an order without a booking. */
+/** Shown by the payment provider. The first fields are for orders without a booking. */
 export interface PaymentLineItem {
   id?: string
   quantity?: string
@@ -271,7 +271,7 @@ export interface PaymentLineItem {
   deviceInfo?: object
 }
 
-/** What the app's own card sheet sends; the provider's component has fields of its own. */
+/** Payment method of the app's own card sheet; the provider's component has other fields. */
 export interface CardPaymentMethod {
   type: 'scheme'
   number: string
@@ -302,7 +302,7 @@ export interface PaymentRequest {
   browserInfo?: object
 }
 
-/** What the provider's component hands over after a further step, such as a bank's check. */
+/** Result of a further step, such as a bank's check, from the provider's component. */
 export type PaymentDetails = { details: object; paymentData?: string; browserInfo?: object }
 
 export interface PaymentResult {
@@ -354,7 +354,7 @@ const readKnownBooking = kindsOf<BookingRecord>()('BookingType', {
   },
 })
 
-/** A field of each product's request, which comes back as it was sent. */
+/** Identifies the product of a booking by a field of its request. */
 const productFields: Record<string, BookingType> = {
   PackageRooms: 'HOTEL',
   legs: 'FLIGHT',
@@ -371,7 +371,7 @@ const readBooking: Reader<BookingRecord> = sent => {
 
 export const readBookings = listOf(readBooking)
 
-/** Flights stand in it one after the other, so none may go missing. */
+/** Flights are matched by position, so none may be dropped. */
 const confirmation = (sent: unknown) => (sent ?? {}) as { confirmationId: string }
 
 const readDocument = kindsOf<BookingDocument>()('BookingDocumenType', {

@@ -2,7 +2,7 @@ import type { BookingRecord } from '@/services/records/bookings'
 
 import { flightRoute } from './flightRoute'
 
-/** What a booking is called, its days, and the page that shows it. */
+/** Name, dates and page of a booking. */
 export const bookedOffer = ({ BookingType, BookingRequest, BookingEntityInfo }: BookingRecord) => {
   switch (BookingType) {
     case 'HOTEL':

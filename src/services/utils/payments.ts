@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import { settings } from '@/platform/settings'
 import type { PaymentLineItem } from '@/services/records/bookings'
 
-/** Where a booking comes from. */
+/** Sales channel of a booking. */
 export const CHANNEL = Platform.OS === 'ios' ? 'iOS' : Platform.OS === 'android' ? 'Android' : 'Web'
 
 /** "en-US" */
@@ -11,7 +11,7 @@ export const DEVICE_LOCALE = Intl.DateTimeFormat().resolvedOptions().locale.repl
 
 const { environment, clientKey, returnUrl, applePayMerchant, merchantAccount, merchantName } = settings.payment
 
-/** What every payment and the request of every booking say of the shop. */
+/** Common fields of payments and booking requests. */
 export const defaultPaymentConfiguration = {
   countryCode: 'US',
   currency: 'USD',
@@ -20,7 +20,7 @@ export const defaultPaymentConfiguration = {
   shopperLocale: DEVICE_LOCALE,
 }
 
-/** How the payment provider's component starts. A bank's page leads back to the app, in a browser to its address. */
+/** Configuration of the payment provider's component. A bank's page redirects to `returnUrl`. */
 export const ENVIRONMENT = {
   environment,
   clientKey,
@@ -40,5 +40,5 @@ const sampleItem: PaymentLineItem = {
   imageUrl: 'URL_TO_PICTURE_OF_PURCHASED_ITEM',
 }
 
-/** The line item of a payment whose booking is of no known kind. */
+/** Line item of a booking whose type is unknown. */
 export const paymentConfiguration = { lineItems: [sampleItem] }

@@ -16,7 +16,7 @@ type Props = {
   placeholder?: string
   /** Text of the toast after copying. */
   copied: string
-  /** Overrides the toast's look, place and time. */
+  /** Overrides the toast's appearance, position and duration. */
   toast?: Parameters<typeof showDone>[0]
   /** The look of a booking code. */
   isLarge?: boolean

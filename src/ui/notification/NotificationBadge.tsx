@@ -7,7 +7,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 const glyphs: Record<string, IconName | undefined> = { TRIP: 'Plane', CIRCLE: 'Group', NUDGE: 'HeartFilled' }
 
-/** Tells the kind of an alert on the corner of its picture. */
+/** Shows the alert's category on the corner of its picture. */
 export const NotificationBadge = ({ iconName = '' }: { iconName?: string }) => {
   const glyph = glyphs[iconName]
   if (!glyph && iconName !== 'WISHLIST') return null

@@ -10,7 +10,7 @@ type PaginatedDotsProps<Page> = {
   activePage?: number
   /** Marks the dots of all these pages instead of `activePage`. */
   multipleActivePages?: Page[]
-  /** The look on top of pictures. */
+  /** White dots for use on top of pictures. */
   overImage?: boolean
   small?: boolean
   dotsBackgroudColor?: ColorValue
