@@ -23,3 +23,15 @@ test.each([
   })
   expect(onSettle.mock.calls.flat()).toEqual(reported)
 })
+
+test('a stalled animation towards a chosen row does not settle on the way', async () => {
+  jest.useFakeTimers()
+  const onSettle = jest.fn()
+  const wheelAt = (index: number) => <Wheel index={index} label="Year" onSettle={onSettle} options={years} />
+  const { rerender } = render(wheelAt(0))
+  fireEvent(screen.getByText('1988'), 'layout')
+  rerender(wheelAt(2))
+  fireEvent.scroll(screen.getByText('1988'), { nativeEvent: { contentOffset: { y: ROW_HEIGHT } } })
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(onSettle).not.toHaveBeenCalled()
+})

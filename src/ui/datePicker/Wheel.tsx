@@ -38,6 +38,8 @@ type WheelProps = {
 export const ROW_HEIGHT = normalize(40)
 export const VISIBLE_ROWS = 5
 const SETTLED_AFTER_MS = 120
+/** A busy device can pause the animation towards a chosen row for longer. */
+const ARRIVED_AFTER_MS = 1000
 
 /** Also turns by arrow keys and typed letters. */
 export const Wheel = ({
@@ -58,6 +60,9 @@ export const Wheel = ({
   // The row in the middle while the wheel turns.
   const [passingRow, setPassingRow] = useState<number>()
   const isPlaced = useRef(false)
+  const rowInView = useRef(index)
+  // An animation turns the wheel to a row chosen by keys or a press.
+  const isArriving = useRef(false)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
   // Undefined after the wheel has settled, and while keys or a pressed row turn it.
   const touch = useRef<'held' | 'released'>(undefined)
@@ -65,7 +70,9 @@ export const Wheel = ({
   const snapTo = (row: number, animated: boolean) => scroller.current?.scrollTo({ y: row * rowHeight, animated })
 
   const snapToIndex = useEffectEvent(() => {
-    if (isPlaced.current) snapTo(index, true)
+    if (!isPlaced.current) return
+    isArriving.current = rowInView.current !== index
+    snapTo(index, true)
   })
   useEffect(() => snapToIndex(), [index])
   useEffect(() => () => clearTimeout(settling.current), [])
@@ -84,9 +91,12 @@ export const Wheel = ({
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const row = Math.round(event.nativeEvent.contentOffset.y / rowHeight)
     const nearest = Math.min(options.length - 1, Math.max(0, row))
+    rowInView.current = nearest
+    if (nearest === index) isArriving.current = false
     setPassingRow(nearest)
     clearTimeout(settling.current)
-    settling.current = setTimeout(() => settleAndFire(nearest), SETTLED_AFTER_MS)
+    const pause = isArriving.current ? ARRIVED_AFTER_MS : SETTLED_AFTER_MS
+    settling.current = setTimeout(() => settleAndFire(nearest), pause)
   }
   const settleAtPress = useEffectEvent(() => {
     if (touch.current !== 'released' || passingRow === undefined) return
@@ -111,7 +121,10 @@ export const Wheel = ({
       aria-valuetext={options[index]}
       onTouchCancel={() => (touch.current = 'released')}
       onTouchEnd={() => (touch.current = 'released')}
-      onTouchStart={() => (touch.current = 'held')}
+      onTouchStart={() => {
+        touch.current = 'held'
+        isArriving.current = false
+      }}
       role="spinbutton"
       style={[styles.wheel, { height: rowHeight * visibleRows }, style]}
       {...keys}
