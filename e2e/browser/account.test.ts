@@ -55,10 +55,10 @@ const logOut = async (page: Page) => {
   await page.getByText('Logout').click()
 }
 
-const chooseYear = async (page: Page, year: string) => {
-  await page.getByRole('listbox', { name: 'Year' }).press(year[0] ?? '')
-  await page.keyboard.type(year.slice(1))
-  await page.getByRole('option', { name: year, selected: true }).waitFor()
+/** Types one digit only: on a slow machine, further ones would start a new word. */
+const chooseYear = async (page: Page) => {
+  await page.getByRole('listbox', { name: 'Year' }).press('1')
+  await page.getByRole('option', { name: '1900', selected: true }).waitFor()
 }
 
 const signUp = async (page: Page, email: string, phone: string) => {
@@ -67,7 +67,7 @@ const signUp = async (page: Page, email: string, phone: string) => {
   await field(page, 'First name*').fill('Ada')
   await field(page, 'Last name*').fill('Lovelace')
   await press(page, 'Next')
-  await chooseYear(page, '1990')
+  await chooseYear(page)
   await press(page, 'Next')
   await field(page, 'Phone number*').fill(phone)
   await field(page, 'Email*').fill('planner@example.com')
@@ -216,7 +216,7 @@ test('asks people who come from another provider for what is missing, and takes 
   const [hosted] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Continue with Google')])
   await hosted.getByText('No birthday and no phone number').click()
   await sees(page, 'User should be above 18')
-  await chooseYear(page, '1990')
+  await chooseYear(page)
   await press(page, 'Next')
   await sees(page, 'Just one more step')
   await field(page, 'Phone number*').fill('4155550173')
