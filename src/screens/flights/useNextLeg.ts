@@ -5,10 +5,8 @@ import type { FlightSearchRequest } from '@/services/records/flights'
 import { setAirlines } from '@/services/store/flightFilterSlice'
 import { setNextFlight, updateFlightsByField } from '@/services/store/flightsSlice'
 import { useAppStore } from '@/services/store/hooks'
-import { showFailure } from '@/services/utils/failure'
+import { isNotFound, showFailure } from '@/services/utils/failure'
 import { useLatestRequest } from '@/ui/forms/useAction'
-
-import { isAvailabilityUnknown } from './flightAlerts'
 
 /** Searches the leg after `leg` and opens its results, also empty ones unless `staysWithoutFlights` is set. */
 export const useNextLeg = (leg: number) => {
@@ -23,7 +21,7 @@ export const useNextLeg = (leg: number) => {
       onDone: ({ data, error }) => {
         // Going back resets the search; its response is ignored.
         if (getState().wenlowApi.mutations[fixedCacheKey]?.requestId !== search.requestId) return
-        if (isAvailabilityUnknown(error)) return showFailure(error)
+        if (error && !isNotFound(error)) return showFailure(error)
 
         const hasFlights = Boolean(data?.flightOptions.length)
         dispatch(updateFlightsByField({ field: 'payload', value: request }))
