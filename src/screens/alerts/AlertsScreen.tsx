@@ -80,7 +80,7 @@ export const AlertsScreen: ScreenOf<{ v?: string } | undefined> = () => {
         onTabItemPress={setActiveTabId}
         style={styles.tabs}
         tabs={[
-          { id: AlertTab.All, label: `ALL (${list?.TotalRecords ?? 0})` },
+          { id: AlertTab.All, label: `ALL (${list?.TotalRecords ?? alerts.length})` },
           { id: AlertTab.Invites, label: `INVITES (${invites.length})` },
         ]}
         variant="blue"

@@ -21,8 +21,8 @@ const isInvited = ({ Name, Email, Phone, InvitedUserId }: CircleInvitee, { Membe
   Invitations.some(
     one =>
       (InvitedUserId !== undefined && one.InvitedUserId === InvitedUserId) ||
-      // An invitation without a name is stored under its phone number.
-      (Email ? one.Email === Email : one.Name === (Name || Phone)),
+      // Stored invitations may lack the email address; without a name they have the phone number as name.
+      (Email && one.Email ? one.Email === Email : one.Name === (Name || Phone)),
   )
 
 /** Codes of answered invitations, which a stale list may still contain. */
