@@ -19,6 +19,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { DashboardHero } from './DashboardHero'
 import { TripPlanTab } from './group-plan/TripPlanTab'
+import { useSaveVote } from './group-plan/useSaveVote'
 import { MyTripsTab } from './my-trip/MyTripsTab'
 import { OverviewTab } from './overview/OverviewTab'
 import { dashboardTabs } from './shared/dashboardTabs'
@@ -62,6 +63,8 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
       (params.selectedTripTabId === DashboardTab.GroupPlan ? PlanTab.GroupPlan : PlanTab.Wishlist),
   )
   const [currentTripItemId, setCurrentTripItemId] = useState<string>()
+  // Here, so that pending votes survive a change of the tab.
+  const votes = useSaveVote(tripId)
   const { refetchTravelers, tripSummary, isCounted, failure, accessError, reload, ...lists } = useTripLists(
     tripId,
     activeTabId,
@@ -156,6 +159,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
         {activeTabId === DashboardTab.GroupPlan ? (
           <TripPlanTab
             {...lists}
+            {...votes}
             currentTripItem={userTripList?.find(({ TripListId }) => TripListId === currentTripItemId)}
             handleNudge={handleNudge}
             IsOwner={isPlanner}

@@ -14,9 +14,10 @@ import { EmptyGroupPlan } from './EmptyGroupPlan'
 import { GroupPlanExplainer } from './GroupPlanExplainer'
 import { OtherTravelersTab } from './OtherTravelersTab'
 import { TripPlan } from './TripPlan'
+import type { PendingVotes } from './useSaveVote'
 import { WishlistTab } from './WishlistTab'
 
-type TripPlanTabProps = {
+type TripPlanTabProps = PendingVotes & {
   tripId: string
   IsOwner: boolean
   travelers?: TripTraveller[]

@@ -25,14 +25,14 @@ import { EmptyWishlist } from './EmptyWishlist'
 import { TopChoice } from './TopChoice'
 import { TripsOverviewCard } from './TripsOverviewCard'
 import { useIncrementalCount } from './useIncrementalCount'
-import { useSaveVote } from './useSaveVote'
+import type { PendingVotes } from './useSaveVote'
 import { WishlistExplainer } from './WishlistExplainer'
 import { WishlistGuidelineSheet } from './WishlistGuidelineSheet'
 import { WishlistVotersSheet } from './WishlistVotersSheet'
 import { WishlistVoteSheet } from './WishlistVoteSheet'
 import { byVote, stayDates, topChoiceOf } from './wishlist'
 
-type WishlistTabProps = {
+type WishlistTabProps = PendingVotes & {
   tripId: string
   IsOwner: boolean
   /** Undefined while loading. */
@@ -57,6 +57,8 @@ export const WishlistTab = ({
   tripListFail,
   userVotes,
   userVotesError,
+  saveVote,
+  sentVote,
   refetchWishlist,
   refetchUserVotes,
   handleNudge,
@@ -69,7 +71,6 @@ export const WishlistTab = ({
   const voteSheet = useRef<SheetRef>(null)
   const votersSheet = useRef<SheetRef>(null)
   const search = useTripSearch()
-  const { saveVote, sentVote } = useSaveVote(tripId)
   const { isResetting, resetVoting } = useResetVoting(tripId)
 
   // Other members vote meanwhile.

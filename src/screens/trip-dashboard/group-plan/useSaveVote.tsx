@@ -45,3 +45,5 @@ export const useSaveVote = (tripId: string) => {
   const sentVote = (id: string | undefined) => sent.findLast(({ tripListId }) => tripListId === id)?.voteType
   return { saveVote, sentVote }
 }
+
+export type PendingVotes = ReturnType<typeof useSaveVote>
