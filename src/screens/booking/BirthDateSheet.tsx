@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -30,26 +30,15 @@ export const BirthDateSheet = ({ ref, ...question }: Props) => (
 const Picker = ({ start, latest, earliest, onConfirm, onCancel }: Omit<Props, 'ref'>) => {
   const { bottom } = useSafeAreaInsets()
   const [day, setDay] = useState(start)
-  // "Confirm" can be pressed while a wheel still turns; the day on which it settles is then reported as well.
-  const isConfirmed = useRef(false)
-
-  const turn = (next: Date) => {
-    setDay(next)
-    if (isConfirmed.current) onConfirm(dayText(next))
-  }
-  const confirm = () => {
-    isConfirmed.current = true
-    onConfirm(dayText(day))
-  }
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + normalize(12) }]}>
       <Text h4 role="heading" style={checkoutStyles.heading}>
         Birthday
       </Text>
-      <InlineDatePicker maximumDate={latest} minimumDate={earliest} onChange={turn} value={day} />
+      <InlineDatePicker maximumDate={latest} minimumDate={earliest} onChange={setDay} value={day} />
       <View>
-        <Button fullWidth onPress={confirm} text="Confirm" />
+        <Button fullWidth onPress={() => onConfirm(dayText(day))} text="Confirm" />
         <Button fullWidth onPress={onCancel} text="Cancel" type="tertiary" />
       </View>
     </View>

@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -30,15 +30,8 @@ export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: Tim
   const sheet = useForwardedSheetRef(ref)
   const { bottom } = useSafeAreaInsets()
   const [time, setTime] = useState(atTen)
-  // "Done" can be pressed while the wheel still turns; the time on which it settles is then reported as well.
-  const isDone = useRef(false)
 
-  const turn = (next: Date) => {
-    setTime(next)
-    if (isDone.current) onTimeSelection(next)
-  }
   const done = () => {
-    isDone.current = true
     onTimeSelection(time)
     sheet.current?.close()
   }
@@ -46,9 +39,6 @@ export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: Tim
     <BottomSheetModal
       accessibilityLabel={title}
       enableContentPanningGesture={false}
-      onChange={index => {
-        if (index < 0) isDone.current = false
-      }}
       ref={sheet}
       snapPoints={snapPoints}
     >
@@ -57,7 +47,7 @@ export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: Tim
           {title}
         </Text>
         <View style={styles.wheel}>
-          <TimeWheel onChange={turn} value={time} />
+          <TimeWheel onChange={setTime} value={time} />
         </View>
         <Button fullWidth onPress={done} text="Done" type="primary" />
       </View>

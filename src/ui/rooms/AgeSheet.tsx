@@ -26,12 +26,9 @@ export const AgeSheet = ({ ref, onChoose, onTurn }: Props) => {
   const { bottom } = useSafeAreaInsets()
   const [asked, setAsked] = useState<AskedChild>({ room: 0, child: 0, age: null })
   const age = asked.age ?? 0
-  // "Done" can be pressed while the wheel still turns; the row on which it settles is then reported as well.
-  const isDone = useRef(false)
 
   useImperativeHandle(ref, () => ({
     ask: child => {
-      isDone.current = false
       setAsked(child)
       sheet.current?.present()
     },
@@ -57,15 +54,13 @@ export const AgeSheet = ({ ref, onChoose, onTurn }: Props) => {
           onValueChange={value => {
             const turned = { ...asked, age: Number(value) }
             setAsked(turned)
-            if (isDone.current) onChoose(turned)
-            else onTurn?.(turned)
+            onTurn?.(turned)
           }}
           selectedValue={String(age)}
         />
         <Button
           fullWidth
           onPress={() => {
-            isDone.current = true
             sheet.current?.close()
             onChoose({ ...asked, age })
           }}
