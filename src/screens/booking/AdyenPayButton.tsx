@@ -18,6 +18,7 @@ type Props = Pick<
   | 'paymentMethods'
   | 'prepare'
   | 'isPreparing'
+  | 'didOpen'
   | 'didSubmit'
   | 'didProvide'
   | 'didComplete'
@@ -41,6 +42,7 @@ export const AdyenPayButton = ({
   paymentMethods,
   prepare,
   isPreparing,
+  didOpen,
   didSubmit,
   didProvide,
   didComplete,
@@ -68,31 +70,33 @@ export const AdyenPayButton = ({
         onSubmit={didSubmit}
         paymentMethods={paymentMethods.paymentMethods}
       >
-        {payments => (
-          <>
-            <PayButton
-              disabled={disabled}
-              isCardPayment={isCardPayment}
-              isPreparing={isPreparing}
-              isValid={isValid}
-              onFailure={error => didFail(error as object)}
-              onPay={beforePayTrigger}
-              prepare={prepare}
-              showCreditCardModal={() => cardSheet.current?.present()}
-              startDropIn={payments.startDropIn}
-            />
-            <CreditCardModal
-              disabled={disabled}
-              onPay={card =>
-                didSubmit(
-                  cardPaymentOf(card),
-                  payments.componentOf(() => cardSheet.current?.close()),
-                )
-              }
-              ref={cardSheet}
-            />
-          </>
-        )}
+        {payments => {
+          const component = payments.componentOf(() => cardSheet.current?.close())
+          const opening = (openSheet: () => void) => () => {
+            didOpen(component)
+            openSheet()
+          }
+          return (
+            <>
+              <PayButton
+                disabled={disabled}
+                isCardPayment={isCardPayment}
+                isPreparing={isPreparing}
+                isValid={isValid}
+                onFailure={error => didFail(error as object)}
+                onPay={beforePayTrigger}
+                prepare={prepare}
+                showCreditCardModal={opening(() => cardSheet.current?.present())}
+                startDropIn={payments.startDropIn && opening(payments.startDropIn)}
+              />
+              <CreditCardModal
+                disabled={disabled}
+                onPay={card => didSubmit(cardPaymentOf(card), component)}
+                ref={cardSheet}
+              />
+            </>
+          )
+        }}
       </PaymentProvider>
       <BookingModal isErrorModalVisible={isErrorModalVisible} isModalVisible={isModalVisible} />
     </>

@@ -40,8 +40,8 @@ export const usePayment = (
   const store = useAppStore()
   const preparation = useAction()
   const [postPayment] = usePostPaymentMutation()
-  const lastComponent = useRef<PaymentComponent>(undefined)
-  const closeSheet = () => lastComponent.current?.hide(true)
+  const openComponent = useRef<PaymentComponent>(undefined)
+  const closeSheet = () => openComponent.current?.hide(true)
   const checkout = { navigation, userId, bookingId, nextRoute, extraParams, closeSheet }
   const { booking, stage, stageNow, moveTo, ...outcome } = usePaymentOutcome(checkout)
   const { succeed, refuse, fail, findOutcome, isSameSession, setModalVisible, ...panels } = outcome
@@ -65,7 +65,7 @@ export const usePayment = (
 
   const send = async (body: () => PaymentRequest | PaymentDetails, component: PaymentComponent) => {
     moveTo('sending')
-    lastComponent.current = component
+    openComponent.current = component
     let isHidden = false
     const showProgress = () => {
       if (component.staysOpen) return
@@ -101,6 +101,11 @@ export const usePayment = (
       }
     : {}
 
+  /** The sheet closes if the booking turns out to be final meanwhile. */
+  const didOpen = (component: PaymentComponent) => {
+    openComponent.current = component
+  }
+
   const didSubmit = (payment: PaymentData, component: PaymentComponent) => {
     if (stageNow()) return
     const request = paymentRequestOf(payment, bookingData, userId)
@@ -134,6 +139,7 @@ export const usePayment = (
     prepare: preparation.run,
     /** Locks the form, which belongs in a `FormArea`. */
     isPreparing: preparation.isRunning,
+    didOpen,
     didSubmit,
     didProvide,
     didComplete,
