@@ -45,6 +45,8 @@ export const useContactChoice = () => {
     setLoads(before => before + 1)
     await getContacts().finally(() => setLoads(before => before - 1))
   }
+  /** Call it when a typed contact couldn't be saved: another one with its email address would be selected instead. */
+  const forgetTyped = (typed: ContactRequest) => setPending(before => before.filter(contact => contact !== typed))
 
   const listProps: ContactListProps = {
     searchText,
@@ -55,6 +57,7 @@ export const useContactChoice = () => {
     chosen,
     setChosen,
     load,
+    forgetTyped,
     /** True while the selection still waits for contacts just typed in. */
     isIncomplete: loads > 0 && pending.length > 0,
     listProps,

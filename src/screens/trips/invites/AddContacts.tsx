@@ -1,13 +1,13 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { KeyboardScrollView } from '@/platform/keyboardScroll'
 import { AddContactForm } from '@/screens/circles'
-import type { ContactRequest } from '@/services/records/social'
 import { normalize } from '@/ui/theme'
 import { showDone } from '@/ui/toasts/showDone'
 import { TickCircle } from '@/ui/toasts/TickCircle'
 
-export const AddContacts = ({ onSending }: { onSending: (contact: ContactRequest) => void }) => (
+export const AddContacts = ({ onSending }: Pick<ComponentProps<typeof AddContactForm>, 'onSending'>) => (
   <KeyboardScrollView contentContainerStyle={styles.form}>
     <AddContactForm
       onContactAdded={() =>

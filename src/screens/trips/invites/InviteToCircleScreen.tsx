@@ -21,6 +21,8 @@ import { FormArea } from '@/ui/forms/FormArea'
 import { useSave } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
+import { showDone } from '@/ui/toasts/showDone'
+import { TickCircle } from '@/ui/toasts/TickCircle'
 
 import { closeInvites, finishInvites } from './closeInvites'
 import { inviteMessage } from './inviteMessage'
@@ -81,8 +83,9 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
     setContactsInvited(true)
   }
 
-  const handleCreateCircleInvitation = () =>
-    void save(
+  const handleCreateCircleInvitation = async () => {
+    let hasLeft = true
+    const areSent = await save(
       async () => {
         // Wait for both steps, so that a retry repeats only the failed one.
         const steps = await Promise.allSettled([
@@ -94,10 +97,17 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
       },
       {
         log: 'Invitation error:',
-        onDone: finishInvites,
+        onDone: () => {
+          hasLeft = false
+          finishInvites()
+        },
         onFailure: () => showAlert('Error', 'Failed to invite travelers to circle'),
       },
     )
+    // Otherwise the dashboard confirms them.
+    if (areSent && hasLeft)
+      showDone({ bottomOffset: 50, props: { leftIcon: TickCircle }, text1: 'Successfully invited travelers' })
+  }
 
   return (
     <View style={styles.screen}>
@@ -125,7 +135,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
             disabled={isSaving}
             fullWidth
             loader={isSaving}
-            onPress={handleCreateCircleInvitation}
+            onPress={() => void handleCreateCircleInvitation()}
             text={`Send invite${contacts.length > 1 ? 's' : ''} (${count})`}
           />
         </ScreenFooter>

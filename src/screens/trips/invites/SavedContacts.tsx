@@ -36,7 +36,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const isFocused = useIsFocused()
   const [source, setSource] = useState<Source>(Source.Wenlow)
-  const { chosen, setChosen, load, isIncomplete, listProps, search } = useContactChoice()
+  const { chosen, setChosen, load, forgetTyped, isIncomplete, listProps, search } = useContactChoice()
   const [explainedFor, setExplainedFor] = useState<string | null>()
   const invitedAt = trip.inviteSentToCircleAt
 
@@ -76,7 +76,14 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
       <View style={styles.body}>
         {source === Source.Wenlow ? <AppContactsList {...listProps} /> : null}
         {source === Source.Phone ? <PhoneContactsList {...listProps} /> : null}
-        {source === Source.New ? <AddContacts onSending={typed => loadContacts([typed])} /> : null}
+        {source === Source.New ? (
+          <AddContacts
+            onSending={(typed, saving) => {
+              loadContacts([typed])
+              saving.catch(() => forgetTyped(typed))
+            }}
+          />
+        ) : null}
       </View>
       <ScreenFooter>
         <Button
