@@ -37,16 +37,20 @@ export const useContactChoice = () => {
     setChosen([...selected, ...arrived.filter(({ Id }) => !selected.some(one => one.Id === Id))])
   }
 
-  /** Contacts just typed in are selected once the response contains them. */
-  const load = async (typed: ContactRequest[] = []) => {
-    // A typed contact may never match, e.g. without an email address and phone number; later loads don't wait for it.
+  /** Contacts just typed in are selected once they are saved and listed. `saving` is their request still in flight. */
+  const load = async (typed: ContactRequest[] = [], saving: Promise<void> = Promise.resolve()) => {
     if (typed.length === 0) return void (await getContacts())
-    setPending(before => [...before, ...typed])
     setLoads(before => before + 1)
-    await getContacts().finally(() => setLoads(before => before - 1))
+    const isSaved = await saving.then(
+      () => true,
+      () => false,
+    )
+    await getContacts().finally(() => {
+      // An older list could contain another contact with the same email address.
+      if (isSaved) setPending(before => [...before, ...typed])
+      setLoads(before => before - 1)
+    })
   }
-  /** Call it when a typed contact couldn't be saved: another one with its email address would be selected instead. */
-  const forgetTyped = (typed: ContactRequest) => setPending(before => before.filter(contact => contact !== typed))
 
   const listProps: ContactListProps = {
     searchText,
@@ -57,9 +61,8 @@ export const useContactChoice = () => {
     chosen,
     setChosen,
     load,
-    forgetTyped,
     /** True while the selection still waits for contacts just typed in. */
-    isIncomplete: loads > 0 && pending.length > 0,
+    isIncomplete: loads > 0,
     listProps,
     search: { onChange: setSearchText, value: searchText },
   }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { AppContactsList, PhoneContactsList, useContactChoice } from '@/screens/circles'
-import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
+import type { Contact, PhoneContact } from '@/services/records/social'
 import { useAppSelector } from '@/services/store/hooks'
 import { showFailure } from '@/services/utils/failure'
 import { Button, HeaderStack, InputSearch, Tabs, Text } from '@/ui'
@@ -36,12 +36,12 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const isFocused = useIsFocused()
   const [source, setSource] = useState<Source>(Source.Wenlow)
-  const { chosen, setChosen, load, forgetTyped, isIncomplete, listProps, search } = useContactChoice()
+  const { chosen, setChosen, load, isIncomplete, listProps, search } = useContactChoice()
   const [explainedFor, setExplainedFor] = useState<string | null>()
   const invitedAt = trip.inviteSentToCircleAt
 
-  const loadContacts = (typed?: ContactRequest[]) => void load(typed).catch(error => showFailure(error))
-  const loadInView = useEffectEvent(loadContacts)
+  const loadContacts = (...typed: Parameters<typeof load>) => void load(...typed).catch(error => showFailure(error))
+  const loadInView = useEffectEvent(() => loadContacts())
   useEffect(() => {
     if (isFocused) loadInView()
   }, [isFocused])
@@ -76,14 +76,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
       <View style={styles.body}>
         {source === Source.Wenlow ? <AppContactsList {...listProps} /> : null}
         {source === Source.Phone ? <PhoneContactsList {...listProps} /> : null}
-        {source === Source.New ? (
-          <AddContacts
-            onSending={(typed, saving) => {
-              loadContacts([typed])
-              saving.catch(() => forgetTyped(typed))
-            }}
-          />
-        ) : null}
+        {source === Source.New ? <AddContacts onSending={(typed, saving) => loadContacts([typed], saving)} /> : null}
       </View>
       <ScreenFooter>
         <Button
