@@ -21,12 +21,10 @@ export const isFilterApplied = (filter: HotelSearchFilter, offered?: { minPrice:
   )
 }
 
-/** Index of the next page, from 0; undefined when all hotels are loaded. */
-export const nextPageOf = ({ Hotels = [], records = 0, recordsPerPage = 0 }: Partial<HotelSearchResult>) => {
+/** Index of the next page, from 0; undefined when all pages are loaded. A page may have fewer hotels than its size. */
+export const nextPageOf = ({ page = 0, records = 0, recordsPerPage = 0 }: Partial<HotelSearchResult>) => {
   if (!records || !recordsPerPage) return undefined
-  // Derived from the list, so that it stays right after a filter, a sort or a failed page.
-  const page = Math.ceil(Hotels.length / recordsPerPage)
-  return page < Math.ceil(records / recordsPerPage) ? page : undefined
+  return page + 1 < Math.ceil(records / recordsPerPage) ? page + 1 : undefined
 }
 
 /** The search without the fields of a single request: page, order and request type. */

@@ -1,3 +1,4 @@
+import { exploreReducer, initialExploreState } from '@/services/contexts/exploreReducer'
 import type {
   HotelDetail,
   HotelResult,
@@ -86,13 +87,25 @@ test('a booking contains the chosen package, without raw records', () => {
 })
 
 test.each([
-  ['the first page', 20, 45, 20, 1],
-  ['the last page', 45, 45, 20, undefined],
-  ['a full page that is all', 20, 20, 20, undefined],
-  ['no page size', 20, 45, 0, undefined],
-])('the page after %s', (_, listed, records, recordsPerPage, next) => {
-  const Hotels = Array.from({ length: listed }, () => ({}) as HotelResult)
-  expect(nextPageOf({ Hotels, records, recordsPerPage })).toBe(next)
+  ['the first page', [20], 45, 20, 1],
+  ['the last page', [20, 20, 5], 45, 20, undefined],
+  ['pages with fewer hotels than their size', [15, 3], 75, 20, 2],
+  ['an empty page', [20, 0], 75, 20, undefined],
+  ['a full page that is all', [20], 20, 20, undefined],
+  ['no page size', [20], 45, 0, undefined],
+])('the page after %s', (_, [first = 0, ...more], records, recordsPerPage, next) => {
+  const hotels = (length: number) => Array.from({ length }, () => ({}) as HotelResult)
+  const payload = { Hotels: hotels(first), records, recordsPerPage }
+  const searched = exploreReducer(initialExploreState, { type: 'GET_CITY_HOTELS_SUCCESS', payload, order: {} })
+  const { hotelsResult } = more.reduce(
+    (state, length, index) =>
+      exploreReducer(state, {
+        type: 'GET_MORE_CITY_HOTELS_SUCCESS',
+        payload: { Hotels: hotels(length), page: index + 1 },
+      }),
+    searched,
+  )
+  expect(nextPageOf(hotelsResult)).toBe(next)
 })
 
 const offered = { minPrice: 100, maxPrice: 900 }

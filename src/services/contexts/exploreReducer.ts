@@ -77,14 +77,14 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
       return { ...state, cities: action.payload }
     case 'GET_CITY_HOTELS_SUCCESS': {
       const { payload, order } = action
-      return { ...state, hotelsResult: { ...state.hotelsResult, ...payload }, order }
+      return { ...state, hotelsResult: { ...state.hotelsResult, ...payload, page: 0 }, order }
     }
     case 'GET_MORE_CITY_HOTELS_SUCCESS': {
       const { Hotels: more = [], page } = action.payload
       const Hotels = page === 0 ? more : [...(state.hotelsResult.Hotels ?? []), ...more]
       // The total can be too high, so an empty page ends the list.
       const records = more.length ? state.hotelsResult.records : Hotels.length
-      return { ...state, hotelsResult: { ...state.hotelsResult, Hotels, records } }
+      return { ...state, hotelsResult: { ...state.hotelsResult, Hotels, records, page } }
     }
     case 'GET_HOTELS_ON_MAP': {
       const { Hotels = [], boundingPolygon = {}, radiusInMeters = 0, geoLocationInfo } = action.payload

@@ -102,6 +102,8 @@ export interface HotelSearchResult {
   /** Number of matches on all pages. */
   records: number
   recordsPerPage: number
+  /** Index of the last loaded page, from 0; added by the app. */
+  page?: number
   searchSessionId: string
   Filters: HotelFacets
 }
