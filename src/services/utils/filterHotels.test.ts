@@ -33,6 +33,10 @@ test('an unchanged price range filters nothing', () => {
   expect(filterHotels([hotel], { priceRangeFilter }, whole)).toEqual([])
 })
 
+test('a hotel without a highest price passes', () => {
+  expect(filterHotels([{ ...hotel, HighestPackagePrice: undefined as never }], {})).toHaveLength(1)
+})
+
 test('a hotel without reviews passes no review filter', () => {
   expect(filterHotels([{ ...hotel, Reviews: [] }], { trustYouFilter: ['GOOD'] })).toEqual([])
 })

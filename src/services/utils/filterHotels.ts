@@ -33,7 +33,8 @@ export const filterHotels = (
     const name = hotelName && hotel.DisplayName.toLowerCase()
     return (
       hotel.LowestPackagePrice >= minPrice &&
-      hotel.HighestPackagePrice <= maxPrice &&
+      // Hotels without a highest price pass.
+      !(hotel.HighestPackagePrice > maxPrice) &&
       (!stars || stars.includes(Math.trunc(hotel.StarRating))) &&
       (!categories || categories.includes(hotel.PropertyCategory)) &&
       (!scores || (review !== undefined && scores.includes(review.ScoreDescription))) &&
