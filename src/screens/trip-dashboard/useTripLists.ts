@@ -21,7 +21,7 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const votes = useGetUserVotesQuery(tripId)
   const bookings = useGetTripsBookingsQuery({ tripid: tripId })
   const summary = useGetTripsSummaryQuery(tripId)
-  const travelers = useOptimisticTravellers(travellers.currentData)
+  const travelers = useOptimisticTravellers(tripId, travellers.currentData)
   // Preloads them for the vote sheet.
   useGetVoteTypesQuery()
 

@@ -3,18 +3,21 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
 import { tripsApi } from '@/services/api/tripsApi'
+import type { TripTraveller } from '@/services/records/trips'
 import { store } from '@/services/store/store'
 import { setSelectedTrip } from '@/services/store/tripsSlice'
 
-import { useOptimisticTrip } from './useOptimisticTrip'
+import { useOptimisticTravellers, useOptimisticTrip } from './useOptimisticTrip'
 
 jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
-const { updateTrips, updateTripSetting } = tripsApi.endpoints
+const { updateTrips, updateTripSetting, updateTripTraveller } = tripsApi.endpoints
 
 // The request timeout would outlast the tests.
 jest.useFakeTimers()
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 
 const realFetch = globalThis.fetch
 afterEach(() => {
@@ -25,7 +28,6 @@ test('a form that opens while changes are saved starts from them, and from what 
   const answers: ((answer: Response) => void)[] = []
   globalThis.fetch = (() => new Promise(resolve => answers.push(resolve))) as typeof fetch
   const settle = () => act(() => jest.advanceTimersByTimeAsync(100))
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   store.dispatch(setSelectedTrip({ id: 't1', name: 'Lisbon', setting: { AdultsCount: 2, IsOwnerGoing: true } }))
   const { result } = renderHook(useOptimisticTrip, { wrapper })
 
@@ -38,4 +40,14 @@ test('a form that opens while changes are saved starts from them, and from what 
   answers[0]!(Response.json({}, { status: 400 }))
   await settle()
   expect(result.current).toEqual({ id: 't1', name: 'Lisbon', setting })
+})
+
+test("a traveller's pending answers apply to their own trip only", () => {
+  globalThis.fetch = (() => new Promise(() => undefined)) as typeof fetch
+  const traveller = { travellerInfo: { TravellerUserId: 'u1', AdultsCount: null } } as TripTraveller
+  void store.dispatch(updateTripTraveller.initiate({ tripId: 't1', userId: 'u1', body: { AdultsCount: 4 } }))
+  const countIn = (tripId: string) =>
+    renderHook(() => useOptimisticTravellers(tripId, [traveller]), { wrapper }).result.current?.[0]?.travellerInfo
+      .AdultsCount
+  expect([countIn('t1'), countIn('t2')]).toEqual([4, null])
 })

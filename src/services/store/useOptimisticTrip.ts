@@ -20,12 +20,12 @@ export const useOptimisticTrip = () => {
   return optimisticTrip({ selectedTrip, sentChanges })
 }
 
-/** Travellers with their pending changes applied. */
-export const useOptimisticTravellers = (travellers: TripTraveller[] | undefined) => {
+/** A trip's travellers with their pending changes applied. */
+export const useOptimisticTravellers = (tripId: string | undefined, travellers: TripTraveller[] | undefined) => {
   const sent = useAppSelector(({ trips }) => trips.sentChanges)
   return Object.values(sent).reduce(
     (known, change) =>
-      'answers' in change
+      'answers' in change && change.answers.tripId === tripId
         ? known?.map(traveller => withAnswers(traveller, change.answers.body, change.answers.userId))
         : known,
     travellers,

@@ -14,6 +14,6 @@ export const useOwnAnswers = () => {
   const isPlanner = useIsPlanner()
   const tripId = useAppSelector(({ trips }) => trips.selectedTrip.id)
   const travellers = useGetTripsTravellersQuery((!isPlanner && tripId) || skipToken)
-  const traveler: OwnTraveller = findOwnTraveller(useOptimisticTravellers(travellers.currentData), auth) ?? {}
+  const traveler: OwnTraveller = findOwnTraveller(useOptimisticTravellers(tripId, travellers.currentData), auth) ?? {}
   return { travellers, traveler }
 }
