@@ -33,6 +33,7 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }
 
   // Restores the text when the sheet opens again.
   const typed = useRef('')
+  const [recentPicks, setRecentPicks] = useState(0)
 
   const pick = (row: PlaceSuggestion, details: Place | undefined) => {
     const place = pickedPlace(row, details)
@@ -43,11 +44,15 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }
   return (
     <BottomSheetModal accessibilityLabel="Destination" closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
       <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <PlaceSearchField onPick={pick} typed={typed} withCurrentLocation />
+        {/* Remounted by the choice of a recent place, which drops a pending response for a suggestion. */}
+        <PlaceSearchField key={recentPicks} onPick={pick} typed={typed} withCurrentLocation />
         <RecentLocations
           entries={entries}
           onClear={clear}
-          onPick={setDestinationValue}
+          onPick={place => {
+            setRecentPicks(recentPicks + 1)
+            setDestinationValue(place)
+          }}
           textsOf={({ place_id, name, description, vicinity, structured_formatting: texts }) => ({
             id: place_id ?? description ?? '',
             name: texts?.main_text ?? name ?? description ?? vicinity ?? '',

@@ -56,8 +56,12 @@ type Answer = NumberField | 'GivenName' | 'Surname' | 'BirthDate' | 'Gender'
 const Tick = () => <Image source={tick} style={styles.tick} />
 const tickFor = (value: string | undefined) => (value ? <Tick /> : undefined)
 
-export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) => {
-  const { index, travelerName, travelerType, currentActiveBookingItem = 1 } = params
+export const FlightTravelerDetail: ScreenOf<Params> = ({ route: { params } }) => (
+  // Two quick presses on the list open the same screen with two travellers: the key resets the form.
+  <TravelerForm key={params.travelerName} {...params} />
+)
+
+const TravelerForm = ({ index, travelerName, travelerType, currentActiveBookingItem = 1 }: Params) => {
   const dispatch = useAppDispatch()
   const stored: Partial<FlightTraveler> = useAppSelector(({ flights }) => flights.travelers[travelerName]) ?? {}
   const write = (field: Answer, value: string) => dispatch(updateTraveler({ travelerName, field, value }))
