@@ -1,4 +1,4 @@
-import { canSave, changesOf, type Link, saveToTrips } from './saveToTrips'
+import { canSave, changesOf, type Link, saveToTrips, selectionAmong } from './saveToTrips'
 
 const link = (tripId: string): Link => ({ tripId, id: `link-${tripId}` })
 const lost = { status: 'FETCH_ERROR' }
@@ -28,6 +28,11 @@ test.each([
   const changes = changesOf(selection, held.map(link))
   expect([changes.toAdd, changes.toRemove.map(({ tripId }) => tripId)]).toEqual([toAdd, removed])
   expect(canSave(selection, held.map(link))).toBe(true)
+})
+
+test('a ticked trip that was deleted is not saved to', () => {
+  const left = { id: 'a', tripId: 'a', tripName: 'A', tripPhoto: null, circleName: null }
+  expect(selectionAmong([left], { a: true, gone: true })).toEqual({ a: true })
 })
 
 test('an untouched offer that no trip holds has nothing to save', () => {

@@ -26,6 +26,9 @@ export const exploredFirst = (trips: PlannedTrip[], exploredId: string) => {
   return { explored, ordered: explored ? [explored, ...trips.filter(trip => trip !== explored)] : trips }
 }
 
+export const selectionAmong = (trips: PlannedTrip[], selection: Selection): Selection =>
+  Object.fromEntries(Object.entries(selection).filter(([id]) => trips.some(({ tripId }) => tripId === id)))
+
 type Outcome = {
   added: string[]
   removed: string[]

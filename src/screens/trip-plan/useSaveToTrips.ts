@@ -18,7 +18,7 @@ import { retryWhileOffline } from '@/services/utils/changes'
 import { failureText } from '@/services/utils/failure'
 import { useSave } from '@/ui/forms/useAction'
 
-import { canSave, exploredFirst, type Link, namesOf, saveToTrips } from './saveToTrips'
+import { canSave, exploredFirst, type Link, namesOf, saveToTrips, selectionAmong } from './saveToTrips'
 import { listOf } from './showSavedToast'
 import { useTripSelection } from './useTripSelection'
 
@@ -72,7 +72,9 @@ export const useSaveToTrips = ({
   const held = (links.fulfilledTimeStamp ?? 0) >= openedAt ? links.currentData && linksOf(links.currentData) : undefined
   const exploredId = useAppSelector(({ trips }) => trips.tripExploreId)
   const { explored, ordered } = exploredFirst(planned.data ?? [], exploredId)
-  const { selection, toggle } = useTripSelection(held?.map(({ tripId }) => tripId) ?? [], explored?.tripId)
+  const { selection: ticked, toggle } = useTripSelection(held?.map(({ tripId }) => tripId) ?? [], explored?.tripId)
+  // A ticked trip that was deleted on another device can't be unticked, and its request would fail each time.
+  const selection = selectionAmong(ordered, ticked)
 
   const leave = (names: string[]) => {
     beforeLeaving?.(names)
