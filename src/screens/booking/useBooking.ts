@@ -11,7 +11,7 @@ import type { BookingEnvelope } from '@/services/records/bookings'
 import { type PaymentRoute, type UnsettledPayment, unsettledPayments } from '@/services/storage/unsettledPayments'
 import { useAppStore } from '@/services/store/hooks'
 import { retryWhileOffline } from '@/services/utils/changes'
-import { failureText } from '@/services/utils/failure'
+import { failureText, isGoneFor } from '@/services/utils/failure'
 
 import { offerKey } from './offerKey'
 
@@ -22,10 +22,13 @@ const withTrip = (envelope: BookingEnvelope, TripExploreId: string) =>
     ? { ...envelope, BookingRequest: { ...envelope.BookingRequest, TripExploreId } }
     : envelope) as BookingEnvelope
 
-const startFailureText = (reason: string) =>
-  reason.includes('packages')
-    ? 'No packages available for the hotel. Please adjust your dates or select another hotel.'
-    : "Oops! We couldn't start your booking. Please try again in a moment."
+const startFailureText = (error: unknown, reason: string) => {
+  if (reason.includes('packages'))
+    return 'No packages available for the hotel. Please adjust your dates or select another hotel.'
+  // A user who was removed from the trip is refused each time.
+  if (isGoneFor(error) && reason) return reason
+  return "Oops! We couldn't start your booking. Please try again in a moment."
+}
 
 /** Creates a booking of any product and opens its payment screen. */
 export const useBooking = (navigation: ScreenNavigation) => {
@@ -64,7 +67,7 @@ export const useBooking = (navigation: ScreenNavigation) => {
       setBookingError(reason)
       if (!navigation.isFocused()) return
       const back = [{ text: 'OK', onPress: navigation.goBack }]
-      showAlert('Booking Error', startFailureText(reason), back, { onlyButtonCloses: true })
+      showAlert('Booking Error', startFailureText(error, reason), back, { onlyButtonCloses: true })
     }
   }
 

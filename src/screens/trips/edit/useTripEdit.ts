@@ -1,4 +1,3 @@
-import { showAlert } from '@/platform/alert'
 import { goBack } from '@/platform/navigation'
 import {
   useUpdateTripSettingMutation,
@@ -8,6 +7,7 @@ import {
 import type { TripSetting, TripTravellerUpdate, TripUpdateRequest } from '@/services/records/trips'
 import { useOptimisticTrip } from '@/services/store/useOptimisticTrip'
 import { runQueued } from '@/services/utils/changes'
+import { showNotSaved } from '@/services/utils/failure'
 import { uploadImage } from '@/services/utils/uploadImage'
 import { useSave } from '@/ui/forms/useAction'
 
@@ -24,8 +24,7 @@ export const useTripEdit = (onSaved: () => void = goBack) => {
   const { save: send, isSaving } = useSave()
   const id = trip.id ?? ''
 
-  const save = (change: () => Promise<unknown>) =>
-    send(change, { onDone: onSaved, onFailure: () => showAlert('Error.') })
+  const save = (change: () => Promise<unknown>) => send(change, { onDone: onSaved, onFailure: showNotSaved })
   const update = (changes: Omit<TripUpdateRequest, 'id'>) => updateTrips({ id, ...changes }).unwrap()
 
   return {

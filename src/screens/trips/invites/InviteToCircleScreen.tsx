@@ -15,6 +15,7 @@ import type { Contact, PhoneContact } from '@/services/records/social'
 import type { TripInvitee } from '@/services/records/trips'
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import { setSelectedTrip, setShowLinkedCircleNotification } from '@/services/store/tripsSlice'
+import { failureText, isGoneFor } from '@/services/utils/failure'
 import { Button, HeaderStack } from '@/ui'
 import { ScreenFooter } from '@/ui/footers/ScreenFooter'
 import { FormArea } from '@/ui/forms/FormArea'
@@ -34,6 +35,8 @@ type Params = SelectedContactsParams & {
   /** The contacts were invited to a new circle, through which they join the trip. */
   hasCreatedCircle?: boolean
 }
+
+const FAILED = 'Failed to invite travelers to circle'
 
 const toInvitee = (contact: Contact | PhoneContact): TripInvitee => ({
   Name: contact.Name,
@@ -101,7 +104,8 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
           hasLeft = false
           finishInvites()
         },
-        onFailure: () => showAlert('Error', 'Failed to invite travelers to circle'),
+        // A retry can't succeed when the trip or the circle was deleted, so the alert gives the reason.
+        onFailure: error => showAlert('Error', isGoneFor(error) ? failureText(error, FAILED) : FAILED),
       },
     )
     // Otherwise the dashboard confirms them.
