@@ -70,7 +70,7 @@ export const TravelersTab = ({
   const isJustLinked = useAppSelector(({ trips }) => trips.showLinkedCircleNotifciation)
   const [group, setGroup] = useState<TravelerGroup>(TravelerGroup.Going)
   /** `TripInviteId`s to remove; undefined outside edit mode. */
-  const [selection, setSelection] = useState<string[]>()
+  const [tickedIds, setSelection] = useState<string[]>()
   const question = useRef<SheetRef>(null)
   const [deleteTripTraveller] = useDeleteTripTravellerMutation()
   const { save, isSaving } = useSave()
@@ -102,6 +102,8 @@ export const TravelersTab = ({
   const entries = travelerEntries({ ...trip, planner }, travelers, circleDetail)
   const { going, notGoing, invited } = travelerCounts(entries)
   const shown = entries.filter(({ isGoing }) => isGoing === answers[group])
+  // Selected travellers may have been removed on another device meanwhile.
+  const selection = tickedIds?.filter(id => entries.some(({ inviteId }) => inviteId === id))
   const isEditing = selection !== undefined
 
   const endEditing = () => {
@@ -111,7 +113,8 @@ export const TravelersTab = ({
 
   const remove = () => {
     if (isSaving) return
-    void save(() => deleteTripTraveller({ tripId: trip.id ?? '', ids: selection ?? [] }).unwrap(), {
+    if (!selection?.length) return endEditing()
+    void save(() => deleteTripTraveller({ tripId: trip.id ?? '', ids: selection }).unwrap(), {
       onDone: () => {
         endEditing()
         showToast({
