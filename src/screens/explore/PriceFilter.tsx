@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -36,6 +36,8 @@ export const PriceFilter = ({ scale, price, onChange, onDrag }: Props) => {
   )
   const right = isUnlimited(storedUpper, scale) ? last : snapPoints.findIndex(stop => stop >= storedUpper)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  // "Clear all" remounts this component, and a pending change would move the slider again.
+  useEffect(() => () => clearTimeout(timer.current), [])
 
   const lower = price.minPrice || scale.lowest
   const upper = price.maxPrice || scale.highest
