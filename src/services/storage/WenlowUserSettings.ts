@@ -39,7 +39,7 @@ export class WenlowUserSettings {
   // Times when invitations were last seen: ISO texts, or null.
   static setLastCirclesInvitesSeenFromHome = (time?: string) => setTime(CIRCLES_SEEN_FROM_HOME, time)
   static getLastCirclesInvitesSeenFromHome = () => AsyncStorageUtils.getStringValue(CIRCLES_SEEN_FROM_HOME)
-  static setLastCirclesInvitesSeenFromCircles = () => setTime(CIRCLES_SEEN_FROM_CIRCLES)
+  static setLastCirclesInvitesSeenFromCircles = (time?: string) => setTime(CIRCLES_SEEN_FROM_CIRCLES, time)
   static getLastCirclesInvitesSeenFromCircles = () => AsyncStorageUtils.getStringValue(CIRCLES_SEEN_FROM_CIRCLES)
   static setLastTripInvitesSeen = (time?: string) => setTime(TRIP_INVITES_SEEN, time || undefined)
   static getLastTripInvitesSeen = () => AsyncStorageUtils.getStringValue(TRIP_INVITES_SEEN)

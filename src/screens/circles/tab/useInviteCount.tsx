@@ -17,11 +17,13 @@ export const useInviteCount = () => {
   const isOpen = useScreenActiveCheck()
 
   return async () => {
+    // Taken before the request, which misses invitations sent while it runs.
+    const now = new Date().toISOString()
     try {
       const { Records } = await getCircleInvitesNumber(
         newInvitesFrom(await WenlowUserSettings.getLastCirclesInvitesSeenFromCircles()),
       )
-      void WenlowUserSettings.setLastCirclesInvitesSeenFromCircles()
+      void WenlowUserSettings.setLastCirclesInvitesSeenFromCircles(now)
       if (Records.length === 0) return
       updateAuth({ isNewAlerts: true })
       if (isOpen()) showInviteCount(Records.length)
