@@ -1,6 +1,6 @@
-import type { TripInvite } from '@/services/records/trips'
+import type { TripInvite, TripTraveller } from '@/services/records/trips'
 
-import { travellerAnswer } from './edit/travellerAnswer'
+import { findOwnTraveller, travellerAnswer } from './edit/travellerAnswer'
 import { datesText, partyText, themeText, travelOptionsText } from './edit/tripTexts'
 import { nextMark } from './useTripInvites'
 
@@ -40,6 +40,15 @@ test('requests invitations from 1 ms after the newest one', () => {
   expect(nextMark(at('2027-01-01T10:00:00.000Z', '2027-01-01T10:05:00.250Z'))).toBe('2027-01-01T10:05:00.251Z')
   expect(nextMark(at('soon', '2027-01-01T10:00:00.000Z', undefined))).toBe('2027-01-01T10:00:00.001Z')
   expect(nextMark(at(undefined))).toBeUndefined()
+})
+
+test('prefers the record with the own user id to an invitation by address', () => {
+  const traveller = (travellerInfo: object) => ({ travellerInfo }) as TripTraveller
+  const invited = traveller({ Id: '1', TravellerUserId: '', Email: 'Ann@example.com' })
+  const linked = traveller({ Id: '2', TravellerUserId: 'u1', Email: '' })
+  const own = { user: { userId: 'u1' }, userAttributes: { email: 'ann@example.com' } }
+  expect(findOwnTraveller([invited, linked], own)?.Id).toBe('2')
+  expect(findOwnTraveller([invited], own)?.Id).toBe('1')
 })
 
 test('sends `Id` only for a TRIP_TRAVELLER, and no missing fields', () => {

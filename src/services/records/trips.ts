@@ -425,6 +425,7 @@ export const readTrip: Reader<Trip> = received => {
     startDate: trip.startDate ?? StartDate ?? null,
     endDate: trip.endDate ?? EndDate ?? null,
     planner: trip.planner ?? { plannerId: PlannerId ?? null },
+    numberOfTravellersGoing: trip.numberOfTravellersGoing ?? 0,
   }
 }
 

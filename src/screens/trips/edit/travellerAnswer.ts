@@ -7,14 +7,19 @@ export type OwnTraveller = Partial<TripTravellerInfo>
 const isSame = (one: string | undefined, other: string | undefined) =>
   Boolean(one && other) && one?.toLowerCase() === other?.toLowerCase()
 
-/** Invited travellers are matched by address until the service has linked their account. */
-export const findOwnTraveller = (travellers: TripTraveller[] | undefined, { user, userAttributes }: AuthState) =>
-  travellers?.find(
-    ({ travellerInfo: { TravellerUserId, Email, Phone } }) =>
-      isSame(TravellerUserId, user?.userId) ||
-      isSame(Email, userAttributes?.email) ||
-      isSame(Phone, userAttributes?.phone_number),
-  )?.travellerInfo
+/** Invited travellers are matched by address until the service has linked their account, whatever the list's order. */
+export const findOwnTraveller = (
+  travellers: TripTraveller[] = [],
+  { user, userAttributes }: Pick<AuthState, 'user' | 'userAttributes'>,
+) => {
+  const own =
+    travellers.find(({ travellerInfo }) => isSame(travellerInfo.TravellerUserId, user?.userId)) ??
+    travellers.find(
+      ({ travellerInfo: { Email, Phone } }) =>
+        isSame(Email, userAttributes?.email) || isSame(Phone, userAttributes?.phone_number),
+    )
+  return own?.travellerInfo
+}
 
 /** Body of the traveller update, with the ids that the service expects. */
 export const travellerAnswer = (
