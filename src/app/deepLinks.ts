@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native'
 
 import { navigationRef, returning } from '@/platform/navigation'
+import { closeAllOverlays } from '@/platform/overlayStack'
 
 type Links = LinkingOptions<ReactNavigation.RootParamList>
 type State = PartialState<NavigationState>
@@ -53,7 +54,10 @@ const actionOf = (state: State) => {
 export const openLink = (path: string) => {
   const state = stateOfPath(path)
   const action = state && actionOf(state)
-  if (action) navigationRef.dispatch(action)
+  if (!action) return
+  // On phones an open sheet would cover the linked screen.
+  closeAllOverlays()
+  navigationRef.dispatch(action)
 }
 
 /** Linking options of phones. */
