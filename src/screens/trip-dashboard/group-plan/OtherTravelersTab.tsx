@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { useLatest } from '@/platform/useLatest'
+import { useRefresh } from '@/platform/useRefresh'
 import {
   useGetTripPlannerQuery,
   useGetTripsTravellersQuery,
@@ -53,8 +54,12 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
     const { data } = userid ? await getBookings({ tripid, userid }) : { data: [] }
     if (!isLatest()) return
     setLoadingId(undefined)
-    setChosen({ traveler, bookings: data })
+    // A failed refresh keeps the bookings that are shown.
+    setChosen(shown => ({ traveler, bookings: data ?? (shown?.traveler === traveler ? shown.bookings : undefined) }))
   }
+  useRefresh(() => {
+    if (chosen) void handleOtherTravelerPress(tripId, chosen.traveler.profile.userId, chosen.traveler)
+  })
 
   const leave = () => {
     // Drops the response to a pending request.
