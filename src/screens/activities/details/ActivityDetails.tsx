@@ -47,7 +47,12 @@ type Params = PlanStep &
 
 const READ_MORE_LENGTH = 5
 
-export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => {
+export const ActivityDetails: ScreenOf<Params> = ({ route: { params } }) => (
+  // Two quick presses on the results open the same screen with two activities: the key resets its state.
+  <ActivityPage key={params.item.productCode} {...params} />
+)
+
+const ActivityPage = (params: Params) => {
   const { item, currentActiveBookingItem } = params
   const destination = params.destination ?? item.selectedDestination
   const { productCode } = item
