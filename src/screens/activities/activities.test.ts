@@ -47,6 +47,7 @@ test.each([
   [[place('TOWN', 5), place('TOWN', 1)], 5],
   [[place('CITY', 9), place('REGION', 4), place('TOWN', 1)], 4],
   [[place('CITY', 3, 1), place('CITY', 3, 2)], 1],
+  [[place('REGION', 9), { ...place('CITY', 0, 1), DistanceInMeters: undefined }, place('CITY', 4)], 1],
 ])('prefers the nearest city, country or region', (found, id) => {
   expect(chooseDestination(found)?.DestinationId).toBe(id)
 })

@@ -21,7 +21,8 @@ export interface ActivityDestination {
   DestinationType: 'CITY' | 'COUNTRY' | 'REGION' | 'TOWN'
   DestinationName?: string
   CountryName: string
-  DistanceInMeters: number
+  /** Absent counts as 0. */
+  DistanceInMeters?: number
 }
 
 export interface ActivityDestinationRequest {

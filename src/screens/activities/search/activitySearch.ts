@@ -55,7 +55,8 @@ const PREFERRED = ['CITY', 'COUNTRY', 'REGION']
 /** The nearest city, country or region, else the first entry. */
 export const chooseDestination = (found: ActivityDestination[] = []): ActivityDestination | undefined => {
   const preferred = found.filter(({ DestinationType }) => PREFERRED.includes(DestinationType))
-  return [...preferred].sort((one, other) => one.DistanceInMeters - other.DistanceInMeters)[0] ?? found[0]
+  const distanceOf = ({ DistanceInMeters }: ActivityDestination) => DistanceInMeters ?? 0
+  return [...preferred].sort((one, other) => distanceOf(one) - distanceOf(other))[0] ?? found[0]
 }
 
 type Search = {
