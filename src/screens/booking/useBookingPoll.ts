@@ -11,8 +11,8 @@ import { forgetPayment, markForAlert } from '@/services/storage/unsettledPayment
 import { statusOf } from '@/services/utils/failure'
 
 const POLL_MS = 3000
-/** Report an error after so long without a connection. */
-const OFFLINE_MS = 10_000
+/** Report an error after so long without an answer. */
+const INTERRUPTED_MS = 10_000
 
 const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBookingReply) => ({
   ...booking,
@@ -32,15 +32,16 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   })
   // The cache also keeps an error from before this page opened.
   const [earlierError] = useState(error)
-  const [isOfflineTooLong, setOfflineTooLong] = useState(false)
+  const [isInterruptedTooLong, setInterruptedTooLong] = useState(false)
   const [isSettled, setSettled] = useState(fromTrip)
   const failure = error === earlierError ? undefined : statusOf(error)
-  const isOffline = failure === 'FETCH_ERROR'
+  // One lost request, timeout or server error mustn't end the polling of a paid booking.
+  const isInterrupted = failure === 'FETCH_ERROR' || failure === 'TIMEOUT_ERROR' || Number(failure) >= 500
   // A response without a booking changes nothing.
-  const isError = isOfflineTooLong || (failure !== undefined && !isOffline && failure !== 'PARSING_ERROR')
+  const isError = isInterruptedTooLong || (failure !== undefined && !isInterrupted && failure !== 'PARSING_ERROR')
   const status = data?.booking.BookingStatus
   const isFinal = isFinalStatus(status)
-  const isPolling = !isError && (!isSettled || isOffline)
+  const isPolling = !isError && (!isSettled || isInterrupted)
 
   const poll = useEffectEvent(async () => {
     const reply = await refetch()
@@ -53,10 +54,10 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   }, [isPolling])
 
   useEffect(() => {
-    if (!isOffline) return
-    const timer = setTimeout(() => setOfflineTooLong(true), OFFLINE_MS)
+    if (!isInterrupted) return
+    const timer = setTimeout(() => setInterruptedTooLong(true), INTERRUPTED_MS)
     return () => clearTimeout(timer)
-  }, [isOffline])
+  }, [isInterrupted])
 
   // This page reports the final status.
   useEffect(() => {
