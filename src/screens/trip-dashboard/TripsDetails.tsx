@@ -70,7 +70,8 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
     activeTabId,
   )
   const { travelers, myBookings, tripPlans, userTripList, userVotes } = lists
-  const circleDetail = useFetchOnFocus(trip.circleId, id => CircleService.getCircleDetails(id))
+  const circle = useFetchOnFocus(trip.circleId, id => CircleService.getCircleDetails(id))
+  const circleDetail = circle.value
   const plannerProfileInfo = usePlannerProfile(trip, travelers)
   const handleNudge = useNudge(tripId)
   const search = useTripSearch()
@@ -134,9 +135,16 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
       <CoverScroller onScroll={onScroll} page={page}>
         <DashboardHero isPlanner={isPlanner} planner={plannerProfileInfo} scrollY={scrollY} trip={trip} />
         {/* The other tabs show the errors of their own lists. */}
-        {failure && (activeTabId === DashboardTab.Overview || activeTabId === DashboardTab.Travelers) ? (
+        {(failure || circle.hasFailed) &&
+        (activeTabId === DashboardTab.Overview || activeTabId === DashboardTab.Travelers) ? (
           <View style={styles.notice}>
-            <NotLoadedNotice onRetry={reload} text="Some of this trip couldn't be loaded" />
+            <NotLoadedNotice
+              onRetry={() => {
+                reload()
+                if (circle.hasFailed) circle.reload()
+              }}
+              text="Some of this trip couldn't be loaded"
+            />
           </View>
         ) : null}
         {activeTabId === DashboardTab.Overview ? (

@@ -9,7 +9,7 @@ export const usePlannerProfile = (
   travelers: TripTraveller[] = [],
 ): TripPlannerProfile | undefined => {
   const plannerId = planner?.plannerId
-  const fetched = useFetchOnFocus(planner?.profileInfo ? undefined : plannerId, id =>
+  const { value: fetched } = useFetchOnFocus(planner?.profileInfo ? undefined : plannerId, id =>
     ProfileService.getPublicProfile(id),
   )
   if (planner?.profileInfo) return planner.profileInfo
