@@ -17,11 +17,12 @@ export const useShownCircle = (circleId: string, given: Circle | undefined) => {
   const circle = circles?.Records.find(({ Id }) => Id === circleId) ?? given
 
   useEffect(() => {
-    if (!given) return
-    upsertCircle(given)
+    // In a list that isn't loaded yet, this circle would look like the only one.
+    if (!given || !circles) return
+    if (!circles.Records.some(({ Id }) => Id === given.Id)) upsertCircle(given)
     // The parameter would become stale, so only the id stays.
     navigation.setParams({ circleId: given.Id, circleDetails: undefined })
-  }, [given, upsertCircle, navigation])
+  }, [given, circles, upsertCircle, navigation])
 
   useEffect(() => {
     if (isFocused && circle && circle.Id !== currentCircleDetails?.Id) setCurrentCircleDetails(circle)
