@@ -65,6 +65,7 @@ export const useSaveToTrips = ({
   const links = useGetUserTripsQuery({ entityId: entityId ?? '', entityType }, { skip: !isKnownOffer })
   const { refetch } = links
   useRefresh(() => {
+    planned.refetch()
     if (isKnownOffer) refetch()
   }, refreshTrips)
   // A cached response could tick trips that no longer hold the offer, and saving would add it to them again.

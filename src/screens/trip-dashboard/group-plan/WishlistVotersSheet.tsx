@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { type SheetRef, SheetScrollView } from '@/platform/sheet'
+import { useRefreshSignal } from '@/platform/useRefresh'
 import { idOfMoved } from '@/services/api/tripChanges'
 import { useGetVotesQuery, useMoveTriplistToTripPlanMutation } from '@/services/api/tripsApi'
 import { PlanTab } from '@/services/records/routes'
@@ -46,6 +47,7 @@ const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlis
   const { bottom } = useSafeAreaInsets()
   const { TripListId, EntityId, EntityInfo: stay } = item
   const { currentData, isFetching, error, refetch } = useGetVotesQuery(TripListId, { refetchOnMountOrArgChange: true })
+  useRefreshSignal(refetch)
   const [moveToPlan] = useMoveTriplistToTripPlanMutation()
   const { save, isSaving } = useSave()
   const voters = currentData?.votes ?? []
