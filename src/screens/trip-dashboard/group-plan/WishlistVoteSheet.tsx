@@ -80,7 +80,11 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
 
   const known = choice && (voteTypes?.[choice] as Partial<Record<ReactionName, Reaction>> | undefined)
   const reactions = choice ? picked[choice].flatMap(name => known?.[name] ?? []) : []
-  const isComplete = choice !== undefined && reactions.length > 0 && reactions.length === picked[choice].length
+  // A reaction of an earlier vote that neither this sheet nor the service knows can't be deselected.
+  const isComplete =
+    choice !== undefined &&
+    reactions.length > 0 &&
+    picked[choice].every(name => known?.[name] !== undefined || !reactionsOf[choice].includes(name))
 
   return (
     <>
