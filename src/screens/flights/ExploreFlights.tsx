@@ -7,6 +7,7 @@ import { FlashList, type FlashListRef } from '@/platform/longList'
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useBackKey } from '@/platform/useBackKey'
+import { useScreenBlur } from '@/platform/useScreenBlur'
 import type { FlightOption, FlightSearchResult } from '@/services/records/flights'
 import { ProductTab } from '@/services/records/routes'
 import { shouldScrollUp } from '@/services/store/activitiesSlice'
@@ -19,7 +20,7 @@ import { Text } from '@/ui'
 import { NotLoaded } from '@/ui/status/NotLoaded'
 import { Skeleton } from '@/ui/status/Skeleton'
 import { colorPalette, normalize, SCREEN_HEIGHT } from '@/ui/theme'
-import { SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
+import { hideToast, SUCCESS_BACKGROUND, showToast } from '@/ui/toasts/showToast'
 
 import { FilterButtons } from './FilterButtons'
 import { FlightCard } from './FlightCard'
@@ -150,16 +151,25 @@ const useScrollToTop = (scroll: () => void) => {
 
 const useReturnNotice = (leg: number) => {
   const { tripType, roundTrip } = useAppSelector(({ flights }) => flights)
+  const isShown = useRef(false)
   const showNotice = useEffectEvent(() => {
     if (leg !== 2 || tripType !== 'RoundTrip') return
     const [city] = (roundTrip.to?.location ?? '').split(',')
+    isShown.current = true
     showToast({
       text1: `Flight to ${city} selected. Choose a return flight.`,
       visibilityTime: 10_000,
+      onHide: () => {
+        isShown.current = false
+      },
       props: { backgroundColor: SUCCESS_BACKGROUND },
     })
   })
   useEffect(() => showNotice(), [])
+  // A toast that waits below the details sheet would otherwise appear on the fare choice.
+  useScreenBlur(() => {
+    if (isShown.current) hideToast()
+  })
 }
 
 /** The save screen has already shown its toast. */
