@@ -6,6 +6,8 @@ import { Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 
+const ELLIPSIS = normalize(12)
+
 type Props = {
   label: string
   /** True shows a tick instead of a text. */
@@ -53,6 +55,13 @@ const styles = StyleSheet.create({
   heading: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 6 },
   label: { flexShrink: 1, fontWeight: '700' },
   mark: { height: normalize(16), width: normalize(16) },
-  value: { color: colorPalette.black[500], maxWidth: normalize(167), textAlign: 'right' },
+  value: {
+    color: colorPalette.black[500],
+    // Chromium draws the ellipsis of right-aligned lines beyond the text's edge, where it would be clipped.
+    marginRight: -ELLIPSIS,
+    maxWidth: normalize(167) + ELLIPSIS,
+    paddingRight: ELLIPSIS,
+    textAlign: 'right',
+  },
   tick: { height: normalize(20), width: normalize(20) },
 })
