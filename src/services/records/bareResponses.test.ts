@@ -68,6 +68,13 @@ test.each<[string, Read, sent: object, optional: string[], read: object]>([
     { EntityType: 'stays', EntityInfo: noHotel, VoteCounts: {} },
   ],
   [
+    'a stay without dislikes',
+    readWish,
+    { TripListId: 'w1', VoteCounts: { totalLikes: 3, totalDislikes: null } },
+    [],
+    { VoteCounts: { totalLikes: 3, totalDislikes: undefined } },
+  ],
+  [
     'a planned flight',
     readPlanItem,
     { Id: 'p1', EntityType: 'flight' },

@@ -8,7 +8,7 @@ import type { HotelResult } from './hotels'
 import { hotelParts } from './hotels'
 import type { AddressComponent, Place } from './places'
 import { readPlace } from './places'
-import { kindsOf, type Reader, reader, required, type Shape, text } from './reader'
+import { amount, kindsOf, type Reader, reader, required, type Shape, text } from './reader'
 import type { CircleMember, NudgeType } from './social'
 
 export type { Place } from './places'
@@ -456,7 +456,7 @@ export const readWish = reader<WishlistItem>({
   TripListId: required,
   EntityType: () => 'stays' as const,
   EntityInfo: hotelParts,
-  VoteCounts: {},
+  VoteCounts: { 'totalLikes?': amount, 'totalDislikes?': amount },
 })
 
 export const readPlanItem = kindsOf<TripPlanItem>()('EntityType', {
