@@ -86,6 +86,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(2, 29, 73, 0.12)',
   },
   cover: {
+    // Keeps the white texts readable while the picture loads, or can't be loaded.
+    backgroundColor: colorPalette.black[500],
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     height: 182,

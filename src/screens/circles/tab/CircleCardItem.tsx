@@ -91,6 +91,8 @@ export const CircleCardItem = ({ item, userId, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   card: {
+    // Keeps the white texts readable while the picture loads, or can't be loaded.
+    backgroundColor: colorPalette.black[500],
     borderRadius: 15,
     height: hasLargeHeight ? SCREEN_HEIGHT * 0.25 : normalize(200),
     justifyContent: 'flex-end',
