@@ -50,6 +50,8 @@ const styles = StyleSheet.create({
   card: { width: normalize(248) },
   single: { width: SCREEN_WIDTH - 2 * normalize(16) },
   cover: {
+    // Keeps the white text readable while the picture loads, or can't be loaded.
+    backgroundColor: colorPalette.black[500],
     borderRadius: 15,
     height: normalize(182),
     justifyContent: 'space-between',
