@@ -52,3 +52,21 @@ test('changes of the previous user are not reported', async () => {
   await act(async () => answers[0]?.reject(new Error('No.')))
   expect(told).toEqual([])
 })
+
+test.each([
+  ['a user who has left the screen', () => {}, ['elsewhere']],
+  ['no one after a sign-out', notifySignedOut, []],
+])('a save is confirmed to %s', async (_, leave, expected) => {
+  const { result, unmount } = renderHook(useSaved)
+  const reports: string[] = []
+  let resolve = () => {}
+  const saving = result.current(() => new Promise<void>(done => (resolve = done)), {
+    onDone: () => reports.push('here'),
+    onDoneElsewhere: () => reports.push('elsewhere'),
+  })
+  unmount()
+  leave()
+  resolve()
+  await saving
+  expect(reports).toEqual(expected)
+})

@@ -76,6 +76,11 @@ export const useLatestRequest = () => {
   return { ...action, run }
 }
 
+type ThenSaved<Result> = Then<Result> & {
+  /** Called instead of `onDone` when the user has left the screen, but not after a sign-out. */
+  onDoneElsewhere?: () => void
+}
+
 /**
  * Runs saves in parallel without dropping any. Failures are reported on any screen until the user signs out. The API
  * queues changes of the same record.
@@ -86,7 +91,7 @@ export const useSave = () => {
 
   const save = async <Result>(
     change: () => Promise<Result> | Result,
-    { onDone, onFailure = showFailure, log }: Then<Result> = {},
+    { onDone, onDoneElsewhere, onFailure = showFailure, log }: ThenSaved<Result> = {},
   ): Promise<boolean> => {
     const isSameSession = captureSession()
     setCount(before => before + 1)
@@ -97,6 +102,7 @@ export const useSave = () => {
       return false
     }
     if (isOpen()) onDone?.(outcome.result)
+    else if (isSameSession()) onDoneElsewhere?.()
     return true
   }
 

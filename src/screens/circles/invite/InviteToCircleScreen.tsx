@@ -28,7 +28,7 @@ export const InviteToCircleScreen: ScreenOf<SelectedContactsParams> = ({ route: 
   const [message, setMessage] = useState(() => inviteMessage(circle?.Name))
   const { save, isSaving } = useSave()
 
-  const send = async () => {
+  const send = () => {
     if (!circle) return
     const { Id } = circle
     const Invitations = contacts.map(inviteeOf)
@@ -36,18 +36,15 @@ export const InviteToCircleScreen: ScreenOf<SelectedContactsParams> = ({ route: 
     if (unreachable) {
       return showAlert('Error', `${unreachable.Name} needs an email address or a phone number to get an invite.`)
     }
-    let hasLeft = true
-    const isSent = await save(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations }), {
+    void save(() => createCircleInvitation({ CircleId: Id, Message: message, Invitations }), {
       onDone: () => {
-        hasLeft = false
         if (duringCircleCreation) {
           openScreen('TabNavigator', { screen: 'Circles', params: { invitesSent: Id, allDetails: circle } })
         } else openScreen('CirclesStack', { screen: 'CircleDetails', params: { circleId: Id, invitesSent: Id } })
       },
+      onDoneElsewhere: () => showInvited(normalize(50)),
       onFailure: error => showFailure(error, 'Error!'),
     })
-    // Otherwise the next screen confirms it.
-    if (isSent && hasLeft) showInvited(normalize(50))
   }
 
   return (
@@ -67,7 +64,7 @@ export const InviteToCircleScreen: ScreenOf<SelectedContactsParams> = ({ route: 
             disabled={isSaving || !circle}
             fullWidth
             loader={isSaving}
-            onPress={() => void send()}
+            onPress={send}
             text={`Send invite${contacts.length > 1 ? 's' : ''} (${contacts.length})`}
           />
         </ScreenFooter>

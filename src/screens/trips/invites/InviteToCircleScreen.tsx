@@ -86,9 +86,8 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
     setContactsInvited(true)
   }
 
-  const handleCreateCircleInvitation = async () => {
-    let hasLeft = true
-    const areSent = await save(
+  const handleCreateCircleInvitation = () =>
+    void save(
       async () => {
         // Wait for both steps, so that a retry repeats only the failed one.
         const steps = await Promise.allSettled([
@@ -100,18 +99,13 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
       },
       {
         log: 'Invitation error:',
-        onDone: () => {
-          hasLeft = false
-          finishInvites()
-        },
+        onDone: finishInvites,
+        onDoneElsewhere: () =>
+          showDone({ bottomOffset: 50, props: { leftIcon: TickCircle }, text1: 'Successfully invited travelers' }),
         // A retry can't succeed when the trip or the circle was deleted, so the alert gives the reason.
         onFailure: error => showAlert('Error', isGoneFor(error) ? failureText(error, FAILED) : FAILED),
       },
     )
-    // Otherwise the dashboard confirms them.
-    if (areSent && hasLeft)
-      showDone({ bottomOffset: 50, props: { leftIcon: TickCircle }, text1: 'Successfully invited travelers' })
-  }
 
   return (
     <View style={styles.screen}>
@@ -139,7 +133,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
             disabled={isSaving}
             fullWidth
             loader={isSaving}
-            onPress={() => void handleCreateCircleInvitation()}
+            onPress={handleCreateCircleInvitation}
             text={`Send invite${contacts.length > 1 ? 's' : ''} (${count})`}
           />
         </ScreenFooter>
