@@ -4,7 +4,7 @@ const shared = {
 
 // Packages published as ES modules, which Jest must transpile.
 const transformIgnorePatterns = [
-  '/node_modules/(?!(@?react-|@?expo|@gorhom|immer|uuid|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities))',
+  '/node_modules/(?!(@?react-|@?expo|@gorhom|@shopify|immer|uuid|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities))',
 ]
 const keyboard = { '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest' }
 // Runs first: removes what Node has and the phones' engine lacks.
@@ -17,7 +17,7 @@ const phone = system => ({
   preset: `jest-expo/${system}`,
   testMatch: ['<rootDir>/e2e/phone/*.test.tsx'],
   transformIgnorePatterns,
-  resolver: 'react-native-worklets/jest/resolver',
+  resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: [engine, 'react-native-gesture-handler/jestSetup', '<rootDir>/e2e/phone/nativeModules.ts'],
   moduleNameMapper: { ...shared.moduleNameMapper, ...storage, ...keyboard },
 })

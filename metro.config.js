@@ -1,8 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
-const { keepFirstPageSmall } = require('./scripts/chunks.cjs')
-
-keepFirstPageSmall()
 const config = getDefaultConfig(__dirname)
 
 // Modules are evaluated on first use, so that preloading the app doesn't block the start screen. A module with side
@@ -10,6 +7,15 @@ const config = getDefaultConfig(__dirname)
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
+// Gives each lazily loaded part only the modules that it needs. By default the bundler puts modules shared by such parts
+// into the first page's script. The setting has no documented name yet; `npm test` limits the first page's size, which
+// reveals an update that drops it.
+const { customSerializer } = config.serializer
+config.serializer.customSerializer = (entry, first, graph, { serializerOptions, ...options }) =>
+  customSerializer(entry, first, graph, {
+    ...options,
+    serializerOptions: serializerOptions && { ...serializerOptions, chunkingStrategy: 'granular' },
+  })
 // These folders aren't part of the app.
 const here = __dirname.replace(/[/\\^$*+?.()|[\]{}]/g, '\\$&')
 config.resolver.blockList = [

@@ -13,6 +13,7 @@ export class Gestures {
 
   module = {
     install: () => true,
+    installUIRuntimeBindings: () => true,
     createGestureHandler: (name, tag) => void this.handlers.set(tag, { name, tag }),
     attachGestureHandler: (tag, view, action) => void Object.assign(this.handlers.get(tag) ?? {}, { view, action }),
     dropGestureHandler: tag => void this.handlers.delete(tag),

@@ -94,6 +94,7 @@ export class Phone {
       clearInterval,
       queueMicrotask,
       TextEncoder,
+      atob,
       requestAnimationFrame: work => this.after(16, () => work(performance.now())),
       cancelAnimationFrame: clearTimeout,
       performance: { now: () => performance.now() },

@@ -19,13 +19,16 @@ const UNPACK_VALUE = `(() => {
     const host = { isHost: true, __shareableRef: true, value: initial }
     return decorate ? decorate(host) : host
   }
-  globalThis.__synchronizableUnpacker = ref => {
+  globalThis.__synchronizableUnpacker = (ref, isFixed) => {
     const proxy = globalThis.__workletsModuleProxy
     ref.__synchronizableRef = true
     ref.getDirty = () => proxy.synchronizableGetDirty(ref)
     ref.getBlocking = () => proxy.synchronizableGetBlocking(ref)
-    ref.setBlocking = value =>
-      proxy.synchronizableSetBlocking(ref, globalThis.__serializer(typeof value === 'function' ? value(ref.getBlocking()) : value))
+    ref.setBlocking = next => {
+      const value = typeof next === 'function' ? next(ref.getBlocking()) : next
+      proxy.synchronizableSetBlocking(ref, isFixed ? value : globalThis.__serializer(value))
+    }
+    ref.setDirty = value => proxy.synchronizableSetDirty(ref, value)
     ref.lock = ref.unlock = () => {}
     return ref
   }
@@ -169,30 +172,36 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
         })
         return wrap(state)
       },
-      createSynchronizable: value => {
-        const cell = { value: stateOf(value) }
+      createSynchronizable: (value, isFixed) => {
+        // Fixed ones hold a plain number or boolean.
+        const read = isFixed ? plain => new Serializable('scalar', () => plain) : stateOf
+        const cell = { value: read(value), read }
         const state = new Serializable('synchronizable', to => {
           const ref = new to.Object()
           ref.__serializableRef = true
           nativeState.set(ref, state)
-          return to.global.__synchronizableUnpacker(ref)
+          return to.global.__synchronizableUnpacker(ref, isFixed)
         })
         state.cell = cell
         return wrap(state)
       },
       synchronizableGetDirty: ref => stateOf(ref).cell.value.make(side),
       synchronizableGetBlocking: ref => stateOf(ref).cell.value.make(side),
-      synchronizableSetBlocking: (ref, value) => void (stateOf(ref).cell.value = stateOf(value)),
+      synchronizableSetBlocking: (ref, value) => {
+        const { cell } = stateOf(ref)
+        cell.value = cell.read(value)
+      },
+      synchronizableSetDirty: (ref, value) => known.synchronizableSetBlocking(ref, value),
       synchronizableLock: () => undefined,
       synchronizableUnlock: () => undefined,
-      scheduleOnUI: refs =>
+      scheduleOnUI: (worklets, args) =>
         onUI(() => {
-          for (const work of stateOf(refs).make(sides.ui)) work()
-          ui.__callMicrotasks?.()
+          const lists = stateOf(args).make(sides.ui)
+          for (const [index, work] of stateOf(worklets).make(sides.ui).entries()) work(...lists[index])
         }),
       scheduleOnRN: (fun, args) => onRN(fun, args && stateOf(args)),
       handlePromise: (settle, result) => onRN(settle, array([result])),
-      scheduleOnRuntimeWithId: (id, ref) => onUI(() => (stateOf(ref).make(sides.ui)(), ui.__callMicrotasks?.())),
+      scheduleOnRuntimeWithId: (id, ref) => onUI(stateOf(ref).make(sides.ui)),
       runOnUISync: ref => backFrom(stateOf(ref)),
       runOnRuntimeSyncWithId: (id, ref) => backFrom(stateOf(ref)),
       reportFatalErrorOnJS: (message, stack) => report(`On the UI thread: ${message}\n${stack}`),
@@ -213,14 +222,18 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
     }
     return known
   }
-  const onUI = work =>
-    setImmediate(() => {
-      try {
-        work()
-      } catch (error) {
-        report(`On the UI thread: ${error?.stack ?? error}`)
-      }
-    })
+  const guarded = work => () => {
+    try {
+      work()
+    } catch (error) {
+      report(`On the UI thread: ${error?.stack ?? error}`)
+    }
+  }
+  const onUI = work => setImmediate(guarded(work))
+  const jobs = []
+  const runJobs = () => {
+    while (jobs.length) jobs.shift()()
+  }
 
   const uiProxy = proxyOf(sides.ui)
   const onRN = (ref, args) => {
@@ -243,6 +256,8 @@ export const installWorklets = ({ phone, context, nativeState, report }) => {
     __RUNTIME_NAME: 'UI',
     __DEV__: false,
     __workletsModuleProxy: uiProxy,
+    HermesInternal: { enqueueJob: job => (jobs.push(job), queueMicrotask(guarded(runJobs))) },
+    __drainMicrotasks: runJobs,
     performance: { now: () => performance.now() - start },
     __nativeRequestAnimationFrame: tell =>
       setTimeout(() => {

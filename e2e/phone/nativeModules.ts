@@ -7,6 +7,12 @@ import { identityArithmetic } from '../../test-utils/identityArithmetic'
 jest.spyOn(console, 'error').mockImplementation()
 jest.spyOn(console, 'warn').mockImplementation()
 
+// Gestures ask for the UI thread, which Jest lacks.
+jest.mock('react-native-worklets', () => ({
+  ...jest.requireActual<object>('react-native-worklets'),
+  getUIRuntimeHolder: () => ({}),
+}))
+
 const native = (name: string, value: object) => Object.defineProperty(NativeModules, name, { value })
 const expo = (globalThis as unknown as { expo: { modules: Record<string, object> } }).expo.modules
 
@@ -25,6 +31,7 @@ const allowed = async () => ({ granted: true, canAskAgain: true })
 expo.ExpoApplication = { androidId: 'phone', getIosIdForVendorAsync: async () => 'phone' }
 expo.ExpoNotificationChannelManager = {}
 expo.ExpoNotificationChannelGroupManager = {}
+expo.ExpoNotificationsHandlerModule = events
 expo.ExpoNotificationPermissionsModule = { getPermissionsAsync: allowed }
 expo.ExpoNotificationsEmitter = { ...events, getLastNotificationResponse: () => null }
 expo.ExpoPushTokenManager = { ...events, getDevicePushTokenAsync: async () => 'push address' }

@@ -32,7 +32,6 @@ export const lazyScreens = <Screens extends object>(load: () => Promise<Screens>
 
   const tryToLoad = async (): Promise<Screens> => {
     try {
-      await import('./sharedByFeatures')
       return (screens = await load())
     } catch (error) {
       console.warn('A part of the app could not be loaded yet.', error)

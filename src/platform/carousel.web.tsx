@@ -17,7 +17,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
   const reportPage = useEffectEvent(onPage)
 
   useEffect(() => {
-    const element = strip.current?.getScrollableNode() as HTMLElement
+    const element = strip.current?.getScrollableNode() as unknown as HTMLElement
     const widthOf = () => pageWidth ?? element.clientWidth
     const pageAt = (left: number) => Math.round(left / widthOf())
     // Reading the width forces a layout, so it is avoided for the first page.
@@ -85,7 +85,7 @@ export const Carousel = ({ children, page, onPage, pageWidth, inset = 0, label =
     if (inView.current === page) return
     inView.current = page
     clearTimeout(resting.current)
-    const element = strip.current?.getScrollableNode() as HTMLElement
+    const element = strip.current?.getScrollableNode() as unknown as HTMLElement
     const animated = isTurned && !prefersReducedMotion()
     strip.current?.scrollTo({ animated, x: page * (pageWidth ?? element.clientWidth) })
   }, [page, pageWidth, children.length])

@@ -15,7 +15,7 @@ export const Strip = ({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollVie
   useScrollStop(strip)
   useImperativeHandle(ref, () => strip.current as ScrollView, [])
   useEffect(() => {
-    const element = strip.current?.getScrollableNode() as HTMLElement
+    const element = strip.current?.getScrollableNode() as unknown as HTMLElement
     element.addEventListener('focusin', showFocused)
     // Runs on unmount.
     return dragScrollByMouse(element).stop

@@ -7,6 +7,6 @@ import type { ScrollView } from 'react-native'
  */
 export const useScrollStop = (scroller: RefObject<ScrollView | null>) =>
   useEffect(() => {
-    const element = scroller.current?.getScrollableNode() as HTMLElement
+    const element = scroller.current?.getScrollableNode() as unknown as HTMLElement
     element.tabIndex = element.querySelector('[tabindex="0"]') ? -1 : 0
   })
