@@ -104,6 +104,6 @@ test('a response that was on its way during a push is replaced by a newer one', 
 
 test('an inserted value can open no other address', () => {
   expect(path`/trips/${'a/../b?x=1#y%'}/votes`).toBe('/trips/a%2F..%2Fb%3Fx%3D1%23y%25/votes')
-  expect(path`/locations?q=${'New York, NY & more'}`).toBe('/locations?q=New York, NY %26 more')
+  expect(path`/locations?q=${'New York, NY & more'}`).toBe('/locations?q=New%20York,%20NY%20%26%20more')
   expect(() => path`/trips/${'..'}`).toThrow()
 })

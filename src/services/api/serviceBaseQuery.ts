@@ -20,8 +20,8 @@ export type ServiceError = {
 const encode = (value: string | number) => {
   const text = String(value)
   if (text === '.' || text === '..') throw new Error('Not a valid address.')
-  // Blanks and commas stay: the client escapes blanks, and services split lists at commas.
-  return encodeURIComponent(text).replaceAll('%20', ' ').replaceAll('%2C', ',')
+  // Services split lists at commas.
+  return encodeURIComponent(text).replaceAll('%2C', ',')
 }
 
 /** Escapes inserted values, so that they can't add a path, query or fragment: path`/trips/${id}`. */
