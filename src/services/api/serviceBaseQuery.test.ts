@@ -92,11 +92,14 @@ test('a call whose token was refused is sent again with a new one, but never for
   expect(fetch).toHaveBeenCalledTimes(1)
 })
 
-test('a response that was on its way during a push is replaced by a newer one', async () => {
-  const responses = ['["Lisbon"]', '["Lisbon","Porto"]']
+test.each([
+  ['a response that was on its way during a push', reply(200, '["Lisbon"]')],
+  ['a connection that was lost before the return to the app', () => Promise.reject(new TypeError('Failed to fetch'))],
+])('%s is replaced by a newer response', async (_, first) => {
+  const responses = [first, reply(200, '["Lisbon","Porto"]')]
   answerWith(async () => {
     if (responses.length === 2) emitRefreshSignal()
-    return new Response(responses.shift())
+    return responses.shift()!()
   })
   const { data } = await openStore().dispatch(api.endpoints.getTrips.initiate())
   expect(data).toEqual(['Lisbon', 'Porto'])

@@ -30,7 +30,7 @@ export const path = (texts: TemplateStringsArray, ...values: (string | number)[]
 
 const fieldsOf = (value: unknown) => (value && typeof value === 'object' ? value : {}) as Record<string, unknown>
 
-const failed = (status: ServiceError['status'], response?: unknown): { error: ServiceError } => {
+const failed = (status: ServiceError['status'], response?: unknown): { data?: undefined; error: ServiceError } => {
   const message = serviceWords(response)
   const body = fieldsOf(response)
   return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
@@ -51,6 +51,9 @@ type ServiceOptions = {
   keepsChanges?: boolean
 }
 
+const isConnectionLost = ({ status }: Pick<ServiceError, 'status'>) =>
+  status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR'
+
 /**
  * Base query of all cached APIs: base URL, the user's token and one form of error. It returns no `meta`, which would
  * put the request, and with it card data, into the store's actions.
@@ -69,30 +72,32 @@ export const serviceBaseQuery = (
     },
   })
   let changes = 0
-  if (keepsChanges) onEachRefreshSignal(() => (changes += 1))
+  onEachRefreshSignal(() => (changes += 1))
   return async (request, api, options) => {
     const { read, needsBody, ...args }: ServiceRequest = typeof request === 'string' ? { url: request } : request
     const isMutation = api.type === 'mutation'
     const canRetry = prepareAuthRetry()
-    const send = async (): Promise<Awaited<ReturnType<typeof query>>> => {
-      const before = changes
-      const result = await query(args, api, options)
-      const isStale = keepsChanges && !isMutation && !result.error && changes !== before
-      return isStale ? send() : result
-    }
-    try {
-      const first = await send()
-      const { data, error } = (await canRetry(first.error?.status)) ? await send() : first
-      if (isMutation) changes += 1
-      if (!error) {
-        if (!read) return { data }
-        const response = needsBody ? read(data) : readResponse(read, data)
-        return response === undefined ? failed('PARSING_ERROR') : { data: response }
+    const sendOnce = async () => {
+      try {
+        return await query(args, api, options)
+      } catch {
+        // Offline, an expired session can't be renewed, and nothing is sent.
+        return failed('FETCH_ERROR')
       }
-      return failed(error.status, error.data)
-    } catch {
-      // Offline, an expired session can't be renewed, and nothing is sent.
-      return failed('FETCH_ERROR')
     }
+    const send = async (): ReturnType<typeof sendOnce> => {
+      const before = changes
+      const result = await sendOnce()
+      // A connection can end in the background, and the refetch on the return was ignored while the query ran.
+      const isOutdated = result.error ? isConnectionLost(result.error) : keepsChanges
+      return !isMutation && isOutdated && changes !== before ? send() : result
+    }
+    const first = await send()
+    const { data, error } = (await canRetry(first.error?.status)) ? await send() : first
+    if (isMutation) changes += 1
+    if (error) return failed(error.status, error.data)
+    if (!read) return { data }
+    const response = needsBody ? read(data) : readResponse(read, data)
+    return response === undefined ? failed('PARSING_ERROR') : { data: response }
   }
 }
