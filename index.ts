@@ -1,4 +1,1 @@
-// Sets up lazy loading and the runtime of phones, so it must come first.
-import 'expo'
-
 import './src/app/start'

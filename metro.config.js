@@ -16,6 +16,12 @@ config.serializer.customSerializer = (entry, first, graph, { serializerOptions, 
     ...options,
     serializerOptions: serializerOptions && { ...serializerOptions, chunkingStrategy: 'granular' },
   })
+// Values of these variables are compiled into the modules, so cached modules of a build with other values don't fit.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+)
 // These folders aren't part of the app.
 const here = __dirname.replace(/[/\\^$*+?.()|[\]{}]/g, '\\$&')
 config.resolver.blockList = [

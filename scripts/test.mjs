@@ -8,7 +8,7 @@ import { bin, buildPhone, buildWeb, fail, install, phoneBuild, root, run } from 
 // npm test [-- CHECK …]
 install()
 
-const FIRST_PAGE_LIMIT_KB = 130
+const FIRST_PAGE_LIMIT_KB = 115
 /** Estimated need of one check. */
 const STEP_CORES = 2
 const STEP_BYTES = 3 * 1024 ** 3

@@ -1,3 +1,6 @@
+// Sets up lazy loading and the runtime, so it must come first.
+import 'expo'
+
 import { Appearance, AppRegistry } from 'react-native'
 
 import { App } from './App'

@@ -1,3 +1,6 @@
+// Sets up lazy loading, so it must come first. All of "expo" would enlarge the first page.
+import 'expo/src/Expo.fx.web'
+
 import { AppRegistry } from 'react-native'
 
 import { blockSecondTaps } from '@/platform/blockSecondTaps'

@@ -10,17 +10,15 @@ test('phones are asked for what the app uses, and for nothing else', () => {
   const config = execFileSync('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], { stdio: 'pipe' })
   const { ios, android } = (JSON.parse(config.toString()) as { _internal: { modResults: Native } })._internal.modResults
 
-  // The app uses neither camera nor motion, but the App Store requires a text for each permission that a library could
-  // request.
+  // The app doesn't use the camera, but the App Store requires a text for each permission that a library could request.
   expect(
     Object.keys(ios.infoPlist)
-      .filter(name => name.endsWith('UsageDescription'))
+      .filter(name => name.includes('UsageDescription'))
       .sort(),
   ).toEqual([
     'NSCameraUsageDescription',
     'NSContactsUsageDescription',
     'NSLocationWhenInUseUsageDescription',
-    'NSMotionUsageDescription',
     'NSPhotoLibraryUsageDescription',
   ])
   const rights = android.manifest.manifest['uses-permission'].map(({ $ }) => $)
