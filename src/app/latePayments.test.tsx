@@ -93,11 +93,12 @@ const Home = () => {
   ))
 }
 
+let closesBankPage = true
+
 const Checkout = ({ route: { params } }: { route: { params: BookedParams } }) => {
   const { currentActiveBookingItem } = params
   const payment = usePayment(useScreen(), params.BookingId, 'BookingDetails', { currentActiveBookingItem })
-  // The user closes the bank's page at once.
-  const handle = () => payment.didFail({ errorCode: 'canceledByShopper', message: '' })
+  const handle = () => closesBankPage && payment.didFail({ errorCode: 'canceledByShopper', message: '' })
   const pay = () => payment.didSubmit({ paymentMethod: { type: 'scheme' } }, { hide: () => {}, handle })
   return (
     <>
@@ -255,6 +256,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   jest.spyOn(RestApiUtils, 'getAuthorizationHeader').mockResolvedValue({ Authorization: 'Bearer token' })
   userId = 'Ana'
+  closesBankPage = true
   reports.length = 0
   offlineUntil = 0
 })
@@ -308,6 +310,8 @@ const reopen = async () => {
 
 type State = Partial<Decision> & {
   respond?: () => Response
+  /** Otherwise the user closes it at once. */
+  keepsBankPage?: boolean
   /** Steps after the payment, besides waiting. */
   steps?: (number | (() => Promise<void>))[]
   /** Bookings whose page was opened. */
@@ -345,6 +349,15 @@ test.each<[string, State]>([
     'a payment cancelled at the bank needs no report',
     { respond: ASK_BANK, final: 'FAILED', steps: [() => pressInAlert('OK'), leave, 60] },
   ],
+  [
+    'a checkout that was left while the bank’s page was open can be paid when the same offer reopens it',
+    {
+      respond: ASK_BANK,
+      keepsBankPage: true,
+      steps: [leave, () => press('Sea'), 22, () => pressInAlert('OK'), () => press('Pay'), 4],
+      pages: ['Sea'],
+    },
+  ],
   ['a confirmation needs no alert once its page was left', { steps: [4, leave, 60], pages: ['Sea'] }],
   ['a refusal within a minute', { final: 'FAILED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],
   ['a late refusal', { final: 'FAILED', afterMs: 90_000, steps: [4, leave, 100], pages: ['Sea'], alert: refusal }],
@@ -356,7 +369,8 @@ test.each<[string, State]>([
     "a refusal while the app is closed on the booking's page",
     { final: 'FAILED', afterMs: 20_000, steps: [4, close, 60, open], pages: ['Sea', 'Sea'] },
   ],
-])('%s', async (_name, { respond = PAID, steps = [4], pages = [], alert, ...decision }) => {
+])('%s', async (_name, { respond = PAID, keepsBankPage = false, steps = [4], pages = [], alert, ...decision }) => {
+  closesBankPage = !keepsBankPage
   const bookings = service(respond, { ...confirmed, ...decision })
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
   await open()

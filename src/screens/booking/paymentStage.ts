@@ -10,7 +10,11 @@ onSignOut(() => stages.clear())
 
 /** The stage of a booking's payment; undefined while none is in progress. */
 export const usePaymentStage = (bookingId: string) => {
-  const [stage, setStage] = useState(() => stages.get(bookingId))
+  const [stage, setStage] = useState(() => {
+    // The checkout that opened the bank's page was left, and nothing ends this stage any longer.
+    if (stages.get(bookingId) === 'with the bank') stages.delete(bookingId)
+    return stages.get(bookingId)
+  })
   return {
     stage,
     /** The current stage between two renders. */
