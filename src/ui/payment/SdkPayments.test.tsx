@@ -1,33 +1,23 @@
 import { act, render } from '@testing-library/react-native'
-import { DeviceEventEmitter, NativeModules } from 'react-native'
+import { AppState, DeviceEventEmitter } from 'react-native'
 
 import type { PaymentAction, PaymentComponent, Payments } from '@/platform/paymentTypes'
 import { settings } from '@/platform/settings'
 
-const events = ['didSubmitCallback', 'didProvideCallback', 'didFailCallback', 'didCompleteCallback']
-const native = (name: string) => {
-  const module = {
-    getConstants: () => ({ supportedEvents: events }),
-    addListener: () => undefined,
-    removeListeners: () => undefined,
-    subscribe: () => undefined,
-    unsubscribe: () => undefined,
-    open: jest.fn(),
-    hide: jest.fn(),
-    handle: jest.fn(),
-  }
-  Object.defineProperty(NativeModules, name, { value: module })
-  return module
-}
-const dropIn = native('AdyenDropIn')
-const bankCheck = native('AdyenAction')
-for (const name of ['CSE', 'Instant', 'ApplePay', 'GooglePay', 'ComponentBus']) native(`Adyen${name}`)
-native('SessionHelper')
+import { installPaymentSdk } from '../../../test-utils/paymentSdk'
+
+const { dropIn, bankCheck } = installPaymentSdk()
 settings.payment.clientKey = 'test_ABCDEFGHIJKLMNOPQRSTUVWXYZ012345'
 // Required late, since the SDK looks for its native modules on import.
 const { PaymentProvider } = jest.requireActual<typeof import('./PaymentProvider')>('./PaymentProvider')
 
 const action: PaymentAction = { type: 'threeDS2', paymentMethodType: 'scheme' }
+
+const moveTo = (state: 'active' | 'background') =>
+  act(async () => {
+    AppState.currentState = state
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state)
+  })
 
 test('a bank check runs in the provider’s sheet, and without it once that is hidden', async () => {
   const callbacks = { onSubmit: jest.fn(), onAdditionalDetails: jest.fn(), onComplete: jest.fn(), onError: jest.fn() }
@@ -60,7 +50,10 @@ test('a bank check runs in the provider’s sheet, and without it once that is h
   component.hide(true)
 
   bankCheck.handle.mockResolvedValueOnce({ details: { threeDSResult: 'x' } })
-  await act(async () => component.handle(action))
+  await moveTo('background')
+  component.handle(action)
+  expect(bankCheck.handle).not.toHaveBeenCalled()
+  await moveTo('active')
   expect(callbacks.onAdditionalDetails.mock.calls[0]?.[0]).toEqual({ details: { threeDSResult: 'x' } })
 
   bankCheck.handle.mockRejectedValueOnce(Object.assign(new Error('Left'), { code: 'canceledByShopper' }))

@@ -15,6 +15,7 @@ import {
   type PaymentDetails,
   type PaymentProviderProps,
 } from '@/platform/paymentTypes'
+import { waitForForeground } from '@/platform/waitForForeground'
 import { defaultPaymentConfiguration, ENVIRONMENT } from '@/services/utils/payments'
 
 const isAndroid = Platform.OS === 'android'
@@ -55,6 +56,8 @@ export const SdkPayments = (props: PaymentProviderProps) => {
     },
     handle: async action => {
       if (shown.current === 'drop-in') return AdyenDropIn.handle(action)
+      // The SDK refuses actions while the app is in the background.
+      await waitForForeground()
       // On iOS a hidden drop-in ignores actions, and the app's card sheet has no drop-in.
       shown.current = 'action'
       try {
