@@ -27,6 +27,8 @@ export class Modals {
     if (isIphone && others.length)
       phone.report(`An iPhone shows no modal beside another: ${node.props.accessibilityLabel ?? 'one without a name'}`)
     this.open.set(node.tag, { isLeaving: false })
+    // An iPhone refuses a modal above the payment provider's sheet, and doesn't open it later.
+    if (isIphone && phone.paymentSheet.isOpen) return this.screen.animate(node, { display: 'none' })
     phone.after(MOVES_MS, () => this.isShown(node.tag) && this.screen.send(node, 'topShow'))
   }
   /** Called after each commit, to find removed modals. */

@@ -8,6 +8,7 @@ import { installExpo } from './expoModules.mjs'
 import { Gestures } from './gestures.mjs'
 import { Keyboard } from './keyboard.mjs'
 import { Network } from './network.mjs'
+import { PaymentSheet } from './paymentSheet.mjs'
 import { reactNativeModules } from './reactNativeModules.mjs'
 import { Reanimated } from './reanimated.mjs'
 import { Screen } from './screen.mjs'
@@ -41,6 +42,7 @@ export class Phone {
     this.screen = new Screen(this)
     this.gestures = new Gestures(this)
     this.keyboard = new Keyboard(this)
+    this.paymentSheet = new PaymentSheet(this)
     this.animations = nativeAnimated({
       viewOf: this.screen.node,
       move: (node, props) => this.screen.animate(node, props),

@@ -46,14 +46,11 @@ export const reactNativeModules = phone => ({
     isHighTextContrastEnabled: callsBackWith(false),
     getRecommendedTimeoutMillis: (ms, callback) => callback(ms),
   },
-  // The payment provider's native sheet, controlled by `payInSheet`.
   AdyenDropIn: {
     ...constants({
       supportedEvents: ['didSubmitCallback', 'didProvideCallback', 'didCompleteCallback', 'didFailCallback'],
     }),
-    open: () => void (phone.isPaymentOpen = true),
-    hide: () => void (phone.isPaymentOpen = false),
-    getReturnURL: async () => 'adyencheckout://com.wenlow.app',
+    ...phone.paymentSheet.module,
   },
   AmplifyRTNCore: identityArithmetic,
   AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: callsBackWith({ app_state: 'active' }) },

@@ -308,13 +308,13 @@ export class User {
   /** Pays in the payment provider's sheet, or closes it without a name. */
   payInSheet = async holderName => {
     const end = Date.now() + REQUEST_TIMEOUT_MS
-    while (!this.phone.isPaymentOpen) {
+    const { paymentSheet } = this.phone
+    while (!paymentSheet.isOpen) {
       if (Date.now() > end) throw new Error('The payment sheet never opened.')
       await wait(50)
     }
-    const paymentMethod = { type: 'scheme', holderName, encryptedCardNumber: 'x' }
-    if (holderName) this.phone.emit('didSubmitCallback', { paymentData: { paymentMethod }, extra: null })
-    else this.phone.emit('didFailCallback', { errorCode: 'canceledByShopper', message: 'Canceled' })
+    if (holderName) paymentSheet.submit(holderName)
+    else paymentSheet.cancel()
     await wait(SETTLE_MS)
   }
 }

@@ -21,6 +21,8 @@ export type PaymentComponent = {
   handle: (action: PaymentAction) => void
   /** Must stay open until the response, since only the open sheet receives the redirect from a bank's page. */
   staysOpen?: boolean
+  /** Apple Pay's sheet tells the user what `hide` says, so it waits for the response. */
+  showsOutcome?: boolean
 }
 
 export type Payments = {

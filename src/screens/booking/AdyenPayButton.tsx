@@ -25,7 +25,7 @@ type Props = Pick<
   | 'didFail'
   | 'isLoadingPaymentMethods'
 > &
-  Partial<Pick<Payment, 'isLoading' | 'isModalVisible' | 'isErrorModalVisible'>> & {
+  Partial<Pick<Payment, 'isLoading' | 'isModalVisible' | 'isErrorModalVisible' | 'didShowError'>> & {
     booking: Payment['bookingData']
     payButtonDisabled?: boolean
     /** A press has no effect while false. */
@@ -51,6 +51,7 @@ export const AdyenPayButton = ({
   isLoading = false,
   isModalVisible,
   isErrorModalVisible,
+  didShowError,
   payButtonDisabled = false,
   isValid = true,
   isCardPayment = false,
@@ -98,7 +99,11 @@ export const AdyenPayButton = ({
           )
         }}
       </PaymentProvider>
-      <BookingModal isErrorModalVisible={isErrorModalVisible} isModalVisible={isModalVisible} />
+      <BookingModal
+        didShowError={didShowError}
+        isErrorModalVisible={isErrorModalVisible}
+        isModalVisible={isModalVisible}
+      />
     </>
   )
 }

@@ -8,10 +8,10 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 const Line = (props: TextProps) => <Text aria-live="polite" h5 role="alert" {...props} />
 
-type Props = { isModalVisible?: boolean; isErrorModalVisible?: boolean }
+type Props = { isModalVisible?: boolean; isErrorModalVisible?: boolean; didShowError?: () => void }
 
 /** Shows the progress or the failure of a payment; only its flags close it. */
-export const BookingModal = ({ isModalVisible = false, isErrorModalVisible = false }: Props) => (
+export const BookingModal = ({ isModalVisible = false, isErrorModalVisible = false, didShowError }: Props) => (
   <>
     {isModalVisible ? (
       <Panel height={160} label="Booking">
@@ -23,7 +23,7 @@ export const BookingModal = ({ isModalVisible = false, isErrorModalVisible = fal
       </Panel>
     ) : null}
     {isErrorModalVisible ? (
-      <Panel height={160} label="Payment failed">
+      <Panel height={160} label="Payment failed" onShow={didShowError}>
         <Icon color={colorPalette.error[900]} name="AlertCircle" size={48} />
         <Line style={[styles.bold, styles.title]}>Your Payment Failed</Line>
         <Line style={styles.quiet}>Please try again</Line>

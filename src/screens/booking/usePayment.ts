@@ -27,6 +27,10 @@ import type { ScreenNavigation } from './useBooking'
 import { usePaymentOutcome } from './usePaymentOutcome'
 
 const COMPONENT_MS = 2000
+/** Apple's sheet gives up after 20 seconds, and leaves the provider's one open if it is hidden later. */
+const APPLE_PAY_MS = 15_000
+
+const isPaid = (resultCode = '') => PAID_RESULTS.includes(resultCode)
 
 /** Takes the payment of a booking: one at a time, and none after a successful one. */
 export const usePayment = (
@@ -44,11 +48,12 @@ export const usePayment = (
   const closeSheet = () => openComponent.current?.hide(true)
   const checkout = { navigation, userId, bookingId, nextRoute, extraParams, closeSheet }
   const { booking, stage, stageNow, moveTo, ...outcome } = usePaymentOutcome(checkout)
-  const { succeed, refuse, fail, findOutcome, isSameSession, setModalVisible, ...panels } = outcome
+  const { succeed, refuse, fail, findOutcome, isSameSession, setModalVisible, setErrorModalVisible, ...panels } =
+    outcome
   const { data, isLoading, isFetching, error, refetch } = booking
 
   // A payment may have taken effect although the response has no result code.
-  const processResult = (resultCode = '') => (PAID_RESULTS.includes(resultCode) ? succeed() : refuse(resultCode !== ''))
+  const processResult = (resultCode = '') => (isPaid(resultCode) ? succeed() : refuse(resultCode !== ''))
 
   const addToUnsettled = () => {
     const { isBulkBookingActive, bookingData } = store.getState().bulkBooking
@@ -70,10 +75,10 @@ export const usePayment = (
     const showProgress = () => {
       if (component.staysOpen) return
       isHidden = true
-      component.hide(true)
+      component.hide(false)
       setModalVisible(true)
     }
-    const timer = setTimeout(showProgress, COMPONENT_MS)
+    const timer = setTimeout(showProgress, component.showsOutcome ? APPLE_PAY_MS : COMPONENT_MS)
     await addToUnsettled()
     const { data: result, error: failure } = await postPayment({ bookingId, body })
     clearTimeout(timer)
@@ -86,7 +91,7 @@ export const usePayment = (
       if (isHidden) await wait(MODAL_GONE_MS)
       return component.handle(result.action as PaymentAction)
     }
-    component.hide(true)
+    component.hide(isPaid(result?.resultCode))
     if (!failure) return processResult(result.resultCode)
     if (isOutcomeUnknown(failure)) return findOutcome()
     processError(failure)
@@ -104,6 +109,8 @@ export const usePayment = (
   /** The sheet closes if the booking turns out to be final meanwhile. */
   const didOpen = (component: PaymentComponent) => {
     openComponent.current = component
+    // On iOS the panel may still be waiting for the earlier sheet to close.
+    setErrorModalVisible(false)
   }
 
   const didSubmit = (payment: PaymentData, component: PaymentComponent) => {
@@ -122,7 +129,7 @@ export const usePayment = (
 
   /** Also called without a component, when a request before the payment fails. */
   const didFail = (failure: PaymentFailure | object, component?: PaymentComponent) => {
-    component?.hide(true)
+    component?.hide(false)
     const now = stageNow()
     // Closing the provider's sheet doesn't cancel a payment that was sent: its response decides.
     if (now !== 'sending' && now !== 'done') processError(failure)

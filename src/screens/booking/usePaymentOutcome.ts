@@ -102,7 +102,6 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const refuse = (isKnown: boolean) => {
     end(isKnown)
     setErrorModalVisible(true)
-    setTimeout(() => setErrorModalVisible(false), MODAL_MS)
   }
 
   /** For a payment whose response was lost. */
@@ -146,6 +145,9 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     isModalVisible,
     isErrorModalVisible,
     setModalVisible,
+    setErrorModalVisible,
+    /** The panel opens late when the provider's sheet takes long to close. */
+    didShowError: () => void setTimeout(() => setErrorModalVisible(false), MODAL_MS),
     isSameSession,
     succeed,
     refuse,

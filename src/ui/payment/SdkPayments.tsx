@@ -50,7 +50,8 @@ export const SdkPayments = (props: PaymentProviderProps) => {
       return isAndroid && shown.current === 'drop-in'
     },
     hide: success => {
-      if (shown.current === 'drop-in') AdyenDropIn.hide(success)
+      // Android reports a sheet that was hidden without success as another failure.
+      if (shown.current === 'drop-in') AdyenDropIn.hide(isAndroid || success)
       if (shown.current === 'action') AdyenAction.hide(success)
       shown.current = undefined
     },
@@ -76,7 +77,10 @@ export const SdkPayments = (props: PaymentProviderProps) => {
       onAdditionalDetails={details => latest.current.onAdditionalDetails(details as PaymentDetails, component)}
       onComplete={result => latest.current.onComplete(result, component)}
       onError={failure => latest.current.onError(failure, component)}
-      onSubmit={payment => latest.current.onSubmit(payment, component)}
+      onSubmit={payment => {
+        const showsOutcome = payment.paymentMethod.type === 'applepay'
+        latest.current.onSubmit(payment, showsOutcome ? { ...component, showsOutcome } : component)
+      }}
       paymentMethods={paymentMethods as PaymentMethodsResponse | undefined}
     >
       <DropIn
