@@ -53,7 +53,8 @@ test('flights are ordered, narrowed and chosen leg by leg, and a step back opens
   await choose(page, 0, 'Continue')
   await notice.waitFor()
   await page.goBack()
-  await notice.waitFor({ state: 'hidden' })
+  // By itself it would stay for 10 seconds.
+  await notice.waitFor({ state: 'hidden', timeout: 7000 })
   await choose(page, 1, 'Continue')
   await notice.waitFor()
   await Promise.all([page.waitForResponse(/flight\/revalidate$/), choose(page, 0, 'Review')])

@@ -79,8 +79,6 @@ export const useStayFilters = (searchRequest: HotelSearchRequest | undefined) =>
     if (isRunning) dropSearch()
   }
   useScreenBlur(cancelRequest)
-  const cancelOnUnmount = useEffectEvent(cancelRequest)
-  useEffect(() => () => cancelOnUnmount(), [])
 
   return {
     choices,
