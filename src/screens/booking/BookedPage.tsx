@@ -68,6 +68,8 @@ export const BookedPage = ({
           headerName={headerName}
           hideLeftIcon
           noInset={hasPlanHeader}
+          // The empty place at the left would go back by default.
+          onLeftIconPress={() => undefined}
           onRightIconPress={goBack}
           rightIcon={<Icon name="Close" size={normalize(18)} />}
           rightIconLabel="Close"
