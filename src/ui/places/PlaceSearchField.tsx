@@ -93,15 +93,21 @@ export const PlaceSearchField = ({
           </Text>
         ) : null}
         <LiveText>{note ?? (rows.length ? `${counted(rows.length, 'place')} found` : '')}</LiveText>
-        {rows.map(row => (
-          <PlaceRow
-            area={row.structured_formatting?.secondary_text}
-            isLoading={picked === row.place_id}
-            key={row.place_id}
-            name={row.structured_formatting?.main_text ?? row.description ?? row.name ?? row.vicinity ?? ''}
-            onPress={() => search.pick(row)}
-          />
-        ))}
+        {rows.map(row => {
+          const { structured_formatting: texts, description, vicinity } = row
+          const name = texts?.main_text ?? description ?? row.name ?? vicinity ?? ''
+          const area = texts?.secondary_text ?? vicinity
+          return (
+            <PlaceRow
+              // The address of a nearby city is its name again.
+              area={area === name ? undefined : area}
+              isLoading={picked === row.place_id}
+              key={row.place_id}
+              name={name}
+              onPress={() => search.pick(row)}
+            />
+          )
+        })}
       </View>
     </View>
   )
