@@ -39,7 +39,7 @@ export const ResultSections = ({
   areEqual = hasMap,
   disabled = false,
 }: ResultSectionsProps) => (
-  <View style={styles.sections}>
+  <View style={[styles.sections, !areEqual && styles.apart]}>
     {sections
       .filter(({ name }) => hasMap || name !== 'Map')
       .map(({ id, name }) => {
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
     height: normalize(44),
     justifyContent: 'center',
   },
+  apart: { gap: normalize(16) },
   section: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
   equal: { width: normalize(112) },
   pressed: { opacity: 0.6 },
