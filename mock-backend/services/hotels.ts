@@ -90,9 +90,7 @@ const service: Service = backend => {
     const offers = hotelsInArea(readArea(Region))
       .flatMap(hotels => priced(hotels, stay))
       .filter(({ hotel }) => suitsTheme(hotel, themeId))
-    const hotels = sortHotels(offers, {})
-      .slice(0, MOST_ON_MAP)
-      .map(resultOf(viewerOf(backend, c)))
+    const hotels = sortHotels(offers, {}).map(resultOf(viewerOf(backend, c)))
     return c.json({ hotels } satisfies MapHotelsReply)
   })
 

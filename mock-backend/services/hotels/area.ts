@@ -8,7 +8,8 @@ import { hotelsOf, reachOf } from './hotels'
 const CORNERS = 28
 /** Limit on the corners of a polygon. */
 const MOST_CORNERS = 10_000
-const MOST_CITIES = 40
+/** More than the largest area that the app searches contains. */
+const MOST_CITIES = 400
 
 /** Bounding box of a "POLYGON ((lng lat, …))". */
 export const readArea = (wkt: string): Area => {
