@@ -3,13 +3,18 @@ import type {
   ActivityDestination,
   ActivityLogistics,
   ActivityProduct,
+  ActivityProductDetail,
   ActivityQuestionAnswer,
 } from '@/services/records/activities'
+import type { ActivityEntity } from '@/services/records/trips'
+import { activitiesSlice } from '@/services/store/activitiesSlice'
 import { daysAfter, today } from '@/ui/calendar/dayRange'
 
+import { activityEnvelope } from './booking/activityEnvelope'
 import { answersToSend, formOf, modeChange, openQuestionOf, questionsOf } from './booking/askedQuestions'
 import { dayAndTimeOf, meetingPlaceOf, readAnswer } from './booking/bookedActivity'
 import { bandPricesOf, countersOf, isFull, totalPrice } from './booking/party'
+import { MEET, pickupChoicesOf } from './booking/pickup'
 import { earliestStart, isFreeCancellation, optionGroupsOf, startTimesOf } from './booking/tickets'
 import { savedActivity } from './details/savedActivity'
 import { durationText } from './durationText'
@@ -181,11 +186,16 @@ const point = (pickupType: string, reference: string, name = reference) => ({
   },
 })
 const logistics = {
-  start: [{ description: 'At the fountain', location: point('', 'START').location }],
+  start: [{ description: 'At the fountain', location: point('', 'START').location }, point('', 'SQUARE', '')],
   end: [],
   travelerPickup: {
     allowCustomTravelerPickup: true,
-    locations: [point('AIRPORT', 'FCO'), point('HOTEL', 'H1'), point('OTHER', 'CONTACT_SUPPLIER_LATER')],
+    locations: [
+      point('AIRPORT', 'FCO'),
+      point('HOTEL', 'H1'),
+      point('OTHER', MEET),
+      point('OTHER', 'CONTACT_SUPPLIER_LATER'),
+    ],
   },
 } as unknown as ActivityLogistics
 
@@ -254,6 +264,7 @@ test.each([
   [[{ question: 'PICKUP_POINT', answer: 'Via Appia 3', unit: 'FREETEXT' }], 'Via Appia 3'],
   [[{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }], 'Main St, , Lazio, , '],
   [[{ question: 'PICKUP_POINT', answer: 'GONE', unit: 'LOCATION_REFERENCE' }], undefined],
+  [[{ question: 'TRANSFER_DEPARTURE_MODE', answer: 'AIR' }], undefined],
 ])('resolves the meeting place of %j', (given, address) => {
   expect(meetingPlaceOf(given, logistics)?.fullAddress).toBe(address)
 })
@@ -262,11 +273,23 @@ test.each([
   [{ question: 'TRANSFER_ARRIVAL_TIME', answer: '00:30' }, 'Arrival time', '12:30 AM'],
   [{ question: 'TRANSFER_ARRIVAL_TIME', answer: '09:05:00' }, 'Arrival time', '09:05:00'],
   [{ question: 'TRANSFER_ARRIVAL_MODE', answer: 'OTHER' }, 'Arrival mode', 'I will decide later'],
+test('offers meeting points without a name by their address', () => {
+  const [question] = questionsOf(['PICKUP_POINT']).perBooking
+  const meeting = pickupChoicesOf(question!, logistics, undefined).find(({ value }) => value === MEET)
+  expect(meeting?.points).toEqual([
+    { label: 'START, Main St', value: 'START' },
+    { label: 'Main St', value: 'SQUARE' },
+  ])
+})
+
+const atSquare = { answer: MEET, unit: 'LOCATION_REFERENCE', additionalInfo: { reference: 'SQUARE' } }
+
   [{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }, 'Pickup address', 'H1, Main St'],
   [{ question: 'SHOE_SIZE', answer: '42' }, 'Unknown Question', '42'],
 ])('shows the answer %j', (given, label, text) => {
   expect(readAnswer(given, logistics)).toMatchObject({ label, text })
 })
+  [{ question: 'PICKUP_POINT', ...atSquare }, 'Pickup address', 'Main St'],
 
 test('formats the date and start time of a ticket', () => {
   const selectedProductOption = ticket('A', '09:30')
@@ -278,6 +301,19 @@ test('saves a found activity with its search, and keeps the search of a saved on
   const own = { DestinationId: 3, startDate: '2027-01-01', endDate: '2027-01-02', currency: 'USD' as const }
   const last = { from: '2027-05-05', to: '2027-05-06' }
   const saved = { ...product(1), searchRequest: own }
+test('books a saved activity without the destination of another search', () => {
+  const { BookingRequest } = activityEnvelope({
+    activity: { productCode: 'A' } as ActivityProductDetail,
+    ticket: ticket('A'),
+    guides: [],
+    LanguageCode: '',
+    asked: ask([]),
+    state: { ...activitiesSlice.getInitialState(), selectedDestination: place('CITY', 0, 7) },
+    planned: product(1) as ActivityEntity,
+  })
+  expect(BookingRequest).toHaveProperty('destination', undefined)
+})
+
   expect(savedActivity(saved, undefined, last).searchRequest).toEqual(own)
   expect(savedActivity(product(1), place('CITY', 0, 7), last).searchRequest).toEqual({
     DestinationId: 7,

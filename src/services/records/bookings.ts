@@ -112,7 +112,8 @@ export interface ActivityBookingRequest extends BookingOrigin {
   bookerInfo: ActivityTraveler[]
   date: { from?: string; to?: string }
   travelers: ActivityTravelerCounts
-  destination: Partial<ActivityDestination>
+  /** Absent for an activity that was saved to a trip without it. */
+  destination?: Partial<ActivityDestination>
   /** "NO" for none. */
   specialRequirement: string
   /** "yyyy-MM-dd" */
@@ -347,7 +348,6 @@ const readKnownBooking = kindsOf<BookingRecord>()('BookingType', {
       bookerInfo: [{ AdditionalInfo: [{ question: required }] }],
       date: {},
       travelers: {},
-      destination: {},
       'perBookingQuestions?': [{ question: required }],
     },
     BookingEntityInfo: activityParts,

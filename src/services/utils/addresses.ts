@@ -39,5 +39,6 @@ const pickupAddress = ({ provider, address }: PickupPoint) => {
 export const getTransferAddress = (point: PickupPoint | null | undefined) => {
   if (!point) return ''
   const address = pickupAddress(point)
-  return `${point.name}, ${address.startsWith(point.name) ? '' : address}`
+  const isNamed = point.name && address.startsWith(point.name)
+  return `${point.name}, ${isNamed ? '' : address}`
 }

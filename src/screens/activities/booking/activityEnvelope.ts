@@ -36,7 +36,7 @@ export const activityEnvelope = (order: Order): BookingEnvelope => {
     bookerInfo: bookerInfo2,
     date,
     travelers,
-    destination: selectedDestination ?? state.selectedDestination,
+    destination: selectedDestination,
     specialRequirement: specialRequirement || 'NO',
     selectedActivityDate: dayText(selectedActivityDate),
     channel: CHANNEL,

@@ -95,6 +95,8 @@ const fullAddressOf = ({ provider, address }: ActivityLocation) => {
   return parts.some(Boolean) ? parts.join(', ') : ''
 }
 
+const TRANSFER_MODES = ['TRANSFER_ARRIVAL_MODE', 'TRANSFER_DEPARTURE_MODE']
+
 type MeetingPlace = { fullAddress: string; name?: string; center?: { lat: number; lng: number } }
 
 /** The place of the pick-up answer; without a pick-up question the product's start point. */
@@ -105,8 +107,8 @@ export const meetingPlaceOf = (
   const given = answerTo(answers, 'PICKUP_POINT')
   if (!given) {
     const [start] = logistics?.start ?? []
-    // Transfers by rail have no pick-up question and begin at the station.
-    if (!start || answerTo(answers, 'TRANSFER_ARRIVAL_MODE')) return undefined
+    // Transfers by rail and to the departure have no pick-up question, but don't begin at the start point.
+    if (!start || answers?.some(({ question }) => TRANSFER_MODES.includes(question))) return undefined
     const { description, location } = start
     return { fullAddress: description || placeText(location), name: location.name, center: centerOf(location) }
   }
@@ -135,7 +137,7 @@ const placeOf = (
     ...(logistics?.end ?? []),
     ...((logistics?.travelerPickup?.locations ?? []) as { location?: KnownPlace }[]),
   ]
-  return points.find(({ location }) => location?.name && location.reference === reference)?.location
+  return points.find(({ location }) => location && placeText(location) && location.reference === reference)?.location
 }
 
 const answerText = ({ question, answer = '' }: ActivityQuestionAnswer) => {
