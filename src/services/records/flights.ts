@@ -288,8 +288,16 @@ export const flightParts = {
   filters: airlinePrices,
 } satisfies Shape<FlightRevalidateResult>
 
-/** A flight without a price can't be booked. */
-export const readCheckedFlight = reader<FlightRevalidateResult>({
+const readPricedFlight = reader<FlightRevalidateResult>({
   ...flightParts,
   pricingInfo: { totalFare: required, farePerPerson: amount },
 })
+const readFlightWithoutPrice = reader<FlightRevalidateResult>(flightParts)
+
+/** A flight without a price can't be booked. A response without any flight means that it is no longer available. */
+export const readCheckedFlight: Reader<FlightRevalidateResult> = received => {
+  const priced = readPricedFlight(received)
+  if (priced) return priced
+  const unpriced = readFlightWithoutPrice(received)
+  return unpriced?.flightsOptions.legs.length ? undefined : unpriced
+}

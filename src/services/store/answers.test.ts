@@ -23,7 +23,7 @@ const ANSWERED = [
 ]
 
 /** These fail without a record. */
-const NEEDS_RECORD = ['createTripByName', 'getFullBooking', 'revalidateFlights', 'getProduct', 'getCarDetails']
+const NEEDS_RECORD = ['createTripByName', 'getFullBooking', 'getProduct', 'getCarDetails']
 
 const endpoints = all
   .flatMap(({ endpoints: own }) => Object.entries(own))

@@ -15,7 +15,7 @@ import { HeaderStack } from '@/ui'
 import { useAction } from '@/ui/forms/useAction'
 import { normalize, SCREEN_WIDTH } from '@/ui/theme'
 
-import { showFlightFailure, showPriceChange } from '../flightAlerts'
+import { showFlightFailure, showPriceChange, showUnavailable } from '../flightAlerts'
 import { FareCard } from './FareCard'
 import { useCheckedFlight, useFlightRequest } from './useCheckedFlight'
 
@@ -46,7 +46,8 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
       selectedBrandCode: selectedFare.brand.code,
       selectedBrandSegment: selectedFare.classType.segment,
     }
-    const review = ({ filters, pricingInfo }: FlightRevalidateResult) => {
+    const review = ({ flightsOptions, filters, pricingInfo }: FlightRevalidateResult) => {
+      if (!flightsOptions.legs.length) return showUnavailable()
       dispatch(updateFlightsByField({ field: 'payload', value: chosen }))
       dispatch(setAirlines(filters.airlinesWithLowestPrice[0]))
       openScreen('ExploreStack', {

@@ -52,7 +52,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
         subtitle={[`${from} to ${to}`, day, `${travelers} traveler(s)`].map(unbroken).join(', ')}
         title="Review your trip"
       />
-      {data ? (
+      {data?.flightsOptions.legs.length ? (
         <Review flight={data} params={params} request={request} />
       ) : isAvailabilityUnknown(error) ? (
         <NotLoaded
@@ -61,7 +61,7 @@ export const FlightReview: ScreenOf<FlightReviewParams | undefined> = ({ route: 
           onRetry={() => void check(request as FlightRevalidateRequest)}
           title="Your flights couldn't be checked"
         />
-      ) : error && !isLoading ? (
+      ) : (data ?? error) && !isLoading ? (
         <Unavailable />
       ) : (
         <View style={styles.middle}>
