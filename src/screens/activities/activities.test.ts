@@ -86,7 +86,9 @@ test('keeps the highest price when the range ends at its whole dollars', () => {
   const all = { ...noFilters, pricing: [12, 523] }
   expect(prices(narrowed(found, all, facet))).toEqual([12.5, 300, 523.45])
   expect(isFilterApplied(all, facet)).toBe(false)
-  expect(prices(narrowed(found, { ...noFilters, pricing: [12, 521] }, facet))).toEqual([12.5, 300])
+  const below = { ...noFilters, pricing: [12, 521] }
+  for (const known of [facet, { minPrice: 0, maxPrice: 0 }, undefined])
+    expect(prices(narrowed(found, below, known))).toEqual([12.5, 300])
 })
 
 test.each([
@@ -142,6 +144,8 @@ test('limits the number of travellers and totals their prices', () => {
     'Infants From $20',
     'Seniors From $20',
   ])
+  const [ageless] = countersOf({ CHILD: 9 }, [{ ageBand: 'CHILD' }])
+  expect(ageless?.ages).toBe('6 - 18 years old')
 })
 
 const ticket = (productOptionCode: string, startTime?: string, available = true) =>
@@ -260,19 +264,15 @@ test('sends no answers left over from another ticket', () => {
 test.each([
   [[], 'At the fountain'],
   [[{ question: 'TRANSFER_ARRIVAL_MODE', answer: 'RAIL' }], undefined],
+  [[{ question: 'TRANSFER_DEPARTURE_MODE', answer: 'AIR' }], undefined],
   [[{ question: 'PICKUP_POINT', answer: 'CONTACT_SUPPLIER_LATER' }], undefined],
   [[{ question: 'PICKUP_POINT', answer: 'Via Appia 3', unit: 'FREETEXT' }], 'Via Appia 3'],
   [[{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }], 'Main St, , Lazio, , '],
   [[{ question: 'PICKUP_POINT', answer: 'GONE', unit: 'LOCATION_REFERENCE' }], undefined],
-  [[{ question: 'TRANSFER_DEPARTURE_MODE', answer: 'AIR' }], undefined],
 ])('resolves the meeting place of %j', (given, address) => {
   expect(meetingPlaceOf(given, logistics)?.fullAddress).toBe(address)
 })
 
-test.each([
-  [{ question: 'TRANSFER_ARRIVAL_TIME', answer: '00:30' }, 'Arrival time', '12:30 AM'],
-  [{ question: 'TRANSFER_ARRIVAL_TIME', answer: '09:05:00' }, 'Arrival time', '09:05:00'],
-  [{ question: 'TRANSFER_ARRIVAL_MODE', answer: 'OTHER' }, 'Arrival mode', 'I will decide later'],
 test('offers meeting points without a name by their address', () => {
   const [question] = questionsOf(['PICKUP_POINT']).perBooking
   const meeting = pickupChoicesOf(question!, logistics, undefined).find(({ value }) => value === MEET)
@@ -284,12 +284,16 @@ test('offers meeting points without a name by their address', () => {
 
 const atSquare = { answer: MEET, unit: 'LOCATION_REFERENCE', additionalInfo: { reference: 'SQUARE' } }
 
+test.each([
+  [{ question: 'TRANSFER_ARRIVAL_TIME', answer: '00:30' }, 'Arrival time', '12:30 AM'],
+  [{ question: 'TRANSFER_ARRIVAL_TIME', answer: '09:05:00' }, 'Arrival time', '09:05:00'],
+  [{ question: 'TRANSFER_ARRIVAL_MODE', answer: 'OTHER' }, 'Arrival mode', 'I will decide later'],
   [{ question: 'PICKUP_POINT', answer: 'H1', unit: 'LOCATION_REFERENCE' }, 'Pickup address', 'H1, Main St'],
+  [{ question: 'PICKUP_POINT', ...atSquare }, 'Pickup address', 'Main St'],
   [{ question: 'SHOE_SIZE', answer: '42' }, 'Unknown Question', '42'],
 ])('shows the answer %j', (given, label, text) => {
   expect(readAnswer(given, logistics)).toMatchObject({ label, text })
 })
-  [{ question: 'PICKUP_POINT', ...atSquare }, 'Pickup address', 'Main St'],
 
 test('formats the date and start time of a ticket', () => {
   const selectedProductOption = ticket('A', '09:30')
@@ -297,10 +301,6 @@ test('formats the date and start time of a ticket', () => {
   expect(dayAndTimeOf({ selectedProductOption })).toBe('')
 })
 
-test('saves a found activity with its search, and keeps the search of a saved one', () => {
-  const own = { DestinationId: 3, startDate: '2027-01-01', endDate: '2027-01-02', currency: 'USD' as const }
-  const last = { from: '2027-05-05', to: '2027-05-06' }
-  const saved = { ...product(1), searchRequest: own }
 test('books a saved activity without the destination of another search', () => {
   const { BookingRequest } = activityEnvelope({
     activity: { productCode: 'A' } as ActivityProductDetail,
@@ -314,6 +314,10 @@ test('books a saved activity without the destination of another search', () => {
   expect(BookingRequest).toHaveProperty('destination', undefined)
 })
 
+test('saves a found activity with its search, and keeps the search of a saved one', () => {
+  const own = { DestinationId: 3, startDate: '2027-01-01', endDate: '2027-01-02', currency: 'USD' as const }
+  const last = { from: '2027-05-05', to: '2027-05-06' }
+  const saved = { ...product(1), searchRequest: own }
   expect(savedActivity(saved, undefined, last).searchRequest).toEqual(own)
   expect(savedActivity(product(1), place('CITY', 0, 7), last).searchRequest).toEqual({
     DestinationId: 7,

@@ -158,7 +158,7 @@ export interface ActivityCancellationPolicy {
 export interface ActivityLanguageGuide {
   /** "en", "zh_TW" */
   language: string
-  type: 'GUIDE' | 'AUDIO' | 'WRITTEN'
+  type?: 'GUIDE' | 'AUDIO' | 'WRITTEN'
 }
 
 export interface ActivityProductOption {

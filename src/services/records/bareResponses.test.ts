@@ -124,8 +124,8 @@ test.each<[string, Read, sent: object, optional: string[], read: object]>([
     'a hotel',
     readHotelDetail,
     { HotelId: 7 },
-    ['Images', 'Descriptions', 'Facilities', 'PointOfInterests', 'Reviews'],
-    { Images: [], Descriptions: [], Facilities: [], PointOfInterests: [], Reviews: [] },
+    ['Images', 'Descriptions', 'Facilities', 'PointOfInterests', 'Reviews', 'TrSessionId'],
+    { Images: [], Descriptions: [], Facilities: [], PointOfInterests: [], Reviews: [], TrSessionId: '' },
   ],
   [
     'a room without a supplier name',
@@ -145,6 +145,20 @@ test.each<[string, Read, sent: object, optional: string[], read: object]>([
     { pricingInfo: { totalFare: 812.4 } },
     ['flightsOptions', 'passengerPricingSegments', 'additionalFares', 'filters'],
     { flightsOptions: { legs: [] }, additionalFares: [] },
+  ],
+  [
+    'a fare without a price',
+    readCheckedFlight,
+    { pricingInfo: { totalFare: 812.4 }, additionalFares: [{ brand: { name: 'Basic' } }] },
+    ['filters'],
+    { additionalFares: [{ brand: { name: 'Basic' }, pricingInfo: { totalFare: 0 } }] },
+  ],
+  [
+    'a check that finds no flight',
+    readCheckedFlight,
+    {},
+    ['flightsOptions', 'pricingInfo', 'additionalFares'],
+    { flightsOptions: { legs: [] } },
   ],
 
   ['car branches', readCarPlaces, {}, ['Locations'], { Locations: [] }],

@@ -270,7 +270,7 @@ export const flightRequestParts = {
 } satisfies Shape<FlightRevalidateRequest>
 
 export const fareParts = {
-  pricingInfo: { totalFare: required },
+  pricingInfo: { totalFare: amount },
   brand: { name: text },
   classType: { name: text },
   Features: { isSeatChoiceAvailable: {}, isChangeAllowed: {} },

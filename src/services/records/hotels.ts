@@ -215,7 +215,7 @@ export interface PackagePrice {
   FinalPrice?: number
   FinalPriceWithTax?: number
   FinalTax?: number
-  TaxesAndFees?: TaxOrFee[]
+  TaxesAndFees?: (TaxOrFee | null)[]
 }
 
 /** A booking sends it back as received, so the reader fills no gaps. */
@@ -314,6 +314,7 @@ export const readHotelDetail = reader<HotelDetail>({
   Facilities: [{ 'FacilityName?': text, 'otherDescription?': text, 'name?': text }],
   PointOfInterests: [{ id: required, name: text, fullName: text, coordinates: {} }],
   Reviews: [{}],
+  TrSessionId: text,
 })
 
 const readAnyPackage = reader<HotelRoomPackage>({ PackageId: required })

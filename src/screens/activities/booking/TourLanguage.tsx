@@ -29,7 +29,7 @@ export const TourLanguage = ({ guides, LanguageCode }: Props) => {
         {languages.length ? (
           <ActivityLanguageGuidePicker LanguageCode={LanguageCode} languageCodes={languages} />
         ) : (
-          <Text h6_1>{`${name} - ${guide.type}`}</Text>
+          <Text h6_1>{guide.type ? `${name} - ${guide.type}` : name}</Text>
         )}
       </RequiredField>
     </Section>

@@ -58,7 +58,8 @@ export const countersOf = (prices: BandPrices, bands: Partial<ActivityAgeBandInf
     .filter(({ band }) => (isMixed(prices) ? band !== 'TRAVELER' : band in prices))
     .map(({ field, title, defaultAges, band }) => {
       const limits = bands.findLast(({ ageBand }) => ageBand === band)
-      const ages = limits ? `${limits.startAge} - ${limits.endAge} years old` : defaultAges
+      const [from, to] = [limits?.startAge, limits?.endAge]
+      const ages = typeof from === 'number' && typeof to === 'number' ? `${from} - ${to} years old` : defaultAges
       return {
         field,
         title,

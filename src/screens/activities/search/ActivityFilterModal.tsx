@@ -27,14 +27,14 @@ const usePrices = () => {
   const floor = facet?.minPrice || 0
   const ceiling = facet?.maxPrice || DEFAULT_HIGHEST
   const [low = floor, high = ceiling] = chosen
-  return { chosen, floor, ceiling, low, high }
+  return { chosen, floor, ceiling, isCeilingKnown: Boolean(facet?.maxPrice), low, high }
 }
 
 /** Each choice filters the loaded list at once; "Show results" also repeats the search. */
 export const ActivityFilterModal: ScreenOf = () => {
   const dispatch = useAppDispatch()
   const { interests, duration, freeCancellation } = useAppSelector(({ activities }) => activities.filters)
-  const { floor, ceiling, low, high } = usePrices()
+  const { floor, ceiling, isCeilingKnown, low, high } = usePrices()
   const [isDragging, setDragging] = useState(false)
   const hasFilters =
     interests.length > 0 || duration.length > 0 || freeCancellation || low !== floor || high !== ceiling
@@ -42,7 +42,8 @@ export const ActivityFilterModal: ScreenOf = () => {
   const clearAll = () =>
     dispatch(
       setFilters({
-        pricing: [Math.trunc(floor), Math.trunc(ceiling)],
+        // The default ceiling would hide the activities above it.
+        pricing: isCeilingKnown ? [Math.trunc(floor), Math.trunc(ceiling)] : [],
         interests: [],
         duration: [],
         deals: false,

@@ -23,8 +23,8 @@ export const PAGE = 50
 const NO_LIMIT = 50_000
 const LONGEST = 4
 
-/** The slider stops at whole dollars, so the truncated maximum means no upper limit. */
-const isUnlimited = (high: number, { maxPrice }: PriceFacet) => maxPrice !== undefined && high >= Math.trunc(maxPrice)
+/** The slider stops at whole dollars, so the truncated maximum means no upper limit. A `maxPrice` of 0 is unknown. */
+const isUnlimited = (high: number, { maxPrice = 0 }: PriceFacet) => maxPrice > 0 && high >= Math.trunc(maxPrice)
 
 const rangeOf = ({ pricing }: ActivityFilters) => {
   const [low, high] = pricing

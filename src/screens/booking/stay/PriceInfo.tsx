@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { PackagePrice, TaxOrFee } from '@/services/records/hotels'
+import type { PackagePrice } from '@/services/records/hotels'
 import { amountWithoutTax, formatToDollar } from '@/services/utils/prices'
 import { counted, formatUnderscoresToTitle } from '@/services/utils/texts'
 import { Text } from '@/ui'
@@ -13,10 +13,11 @@ type Props = {
   Price?: Partial<PackagePrice>
   numberOfRooms?: number
   /** Fees of the booked room, used when the price has none. */
-  AdditionalTaxesAndFees?: TaxOrFee[]
+  AdditionalTaxesAndFees?: PackagePrice['TaxesAndFees']
 }
 
-const dueAtHotel = (fees: TaxOrFee[] | undefined) => (fees ?? []).filter(fee => fee.IsIncludedInPrice === false)
+const dueAtHotel = (fees: PackagePrice['TaxesAndFees']) =>
+  (fees ?? []).flatMap(fee => (fee?.IsIncludedInPrice === false ? [fee] : []))
 
 export const PriceInfo = ({ numberOfNights, Price, numberOfRooms = 1, AdditionalTaxesAndFees }: Props) => {
   if (!Price) return null
