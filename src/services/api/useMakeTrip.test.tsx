@@ -39,6 +39,13 @@ afterAll(() => {
   globalThis.fetch = realFetch
 })
 
+// Unused cache entries would keep timers running.
+afterEach(async () => {
+  await Promise.all(store.dispatch(tripsApi.util.getRunningQueriesThunk()))
+  store.dispatch(tripsApi.util.resetApiState())
+  await new Promise(requestAnimationFrame)
+})
+
 beforeAll(() => void jest.spyOn(console, 'error').mockImplementation())
 
 test('a retry from a remounted screen creates no second trip, but a later request does', async () => {
@@ -71,8 +78,29 @@ test('a retry from a remounted screen creates no second trip, but a later reques
   await until(2)
   expect(await another).toBe('t2')
   third.leave()
-  await Promise.all(store.dispatch(tripsApi.util.getRunningQueriesThunk()))
-  // Unused cache entries would keep timers running.
-  store.dispatch(tripsApi.util.resetApiState())
-  await new Promise(requestAnimationFrame)
+})
+
+test.each([
+  ['takes over a trip created with a lost response if the trips before it are known', true, 'new'],
+  ['creates a trip without a trip list, and takes over no older one of that name', false, undefined],
+])('%s', async (_, isListKnown, found) => {
+  const old = { id: 'old', name: 'Porto', planner: { plannerId: 'me' } }
+  let trips: object[] | undefined = isListKnown ? [old] : undefined
+  const sent: string[] = []
+  globalThis.fetch = (async ({ method }: Request) => {
+    sent.push(method)
+    if (method === 'GET') return trips ? Response.json(trips) : new Response(null, { status: 500 })
+    trips = [old, { ...old, id: 'new' }]
+    throw new TypeError('Network request failed')
+  }) as typeof fetch
+  const refresh = () => store.dispatch(tripsApi.endpoints.getTrips.initiate(undefined, { forceRefetch: true }))
+  await refresh()
+  trips = undefined
+  await refresh()
+  sent.length = 0
+
+  const screen = openScreen()
+  expect(await screen.make('Porto').catch(() => undefined)).toBe(found)
+  expect(sent).toContain('POST')
+  screen.leave()
 })

@@ -10,8 +10,8 @@ import { isOutcomeUnknown } from '@/services/utils/failure'
 /** State that the next attempt needs to find a trip created with a lost response. */
 export type TripAttempt = {
   name: string
-  /** Ids of the trips before the attempt. */
-  earlierIds: string[]
+  /** Ids of the trips before the attempt; absent without a trip list, and then no trip can be found by its name. */
+  earlierIds?: string[]
   /** Id of the trip, once known. */
   id?: string
 }
@@ -27,7 +27,7 @@ export const useMakeTrip = () => {
   const [updateTrips] = useUpdateTripsMutation()
 
   const findTrip = async ({ id, name, earlierIds }: TripAttempt) => {
-    if (id) return id
+    if (id || !earlierIds) return id
     const trips = await getTrips().unwrap()
     return trips.find(
       trip => trip.name === name && !trip.setting && trip.planner.plannerId === userId && !earlierIds.includes(trip.id),
@@ -41,8 +41,9 @@ export const useMakeTrip = () => {
       remember({ ...last, name, id: madeId })
       return madeId
     }
-    const trips = await getTrips(undefined, true).unwrap()
-    const attempt = { name, earlierIds: trips.map(({ id }) => id) }
+    // Not unwrapped, since that throws the error of the last refresh although a list is cached.
+    const { data: trips } = await getTrips(undefined, true)
+    const attempt = { name, earlierIds: trips?.map(({ id }) => id) }
     remember(attempt)
     const { data, error } = await createTripByName({ name, plannerId: userId })
     const id = isOutcomeUnknown(error) ? await findTrip(attempt).catch(() => undefined) : data?.tripId
