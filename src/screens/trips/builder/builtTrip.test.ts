@@ -77,5 +77,6 @@ test('sends the cover, circle and theme of a resumed trip only if they were chos
 
   const held = { id: 't1', image: 'trips/old.jpg', themeId: 4, code: 'T-OLD' }
   expect(copyOfTrip(untouched, held)).toMatchObject({ ...held, name: 'Lisbon', setting: group })
-  expect(copyOfTrip(trip({}), { ...held, id: 'another' })).toMatchObject({ image: '', themeId: null, code: '' })
+  const other = { ...trip({}), id: '6f1c2f9a-3d0e-4c65' }
+  expect(copyOfTrip(other, held)).toMatchObject({ image: '', themeId: null, code: 'T-6F1C2F9A-3D0' })
 })

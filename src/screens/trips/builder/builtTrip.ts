@@ -39,7 +39,9 @@ export const copyOfTrip = (
   { id, coverImage, themeId, name, location, startDate, endDate, setting }: ReturnType<typeof builtTrip>,
   held: SelectedTrip,
 ): SelectedTrip => ({
-  ...(held.id === id ? held : { code: '', planner: { plannerId: null }, status: 'Planning' }),
+  ...(held.id === id
+    ? held
+    : { code: `T-${id.slice(0, 12).toUpperCase()}`, planner: { plannerId: null }, status: 'Planning' }),
   id,
   name,
   location,
