@@ -6,11 +6,19 @@ const UNREAD = ['adr_address', 'current_opening_hours', 'opening_hours', 'photos
 export const withoutUnread = (details: Place | undefined): Place =>
   Object.fromEntries(Object.entries(details ?? {}).filter(([field]) => !UNREAD.includes(field)))
 
-/** Combines a place's details with the texts of its suggestion. */
-export const pickedPlace = (
-  { description, structured_formatting }: PlaceSuggestion,
+/** Details of a suggested place, or its name and address if the service doesn't know any. */
+export const detailsOf = (
+  { description, structured_formatting, name, vicinity }: PlaceSuggestion,
   details: Place | undefined,
-): PickedPlace => ({ ...withoutUnread(details), description, structured_formatting })
+): Place =>
+  details ?? { name: structured_formatting?.main_text ?? name, formatted_address: description ?? vicinity ?? name }
+
+/** Combines a place's details with the texts of its suggestion. */
+export const pickedPlace = (row: PlaceSuggestion, details: Place | undefined): PickedPlace => ({
+  ...withoutUnread(detailsOf(row, details)),
+  description: row.description,
+  structured_formatting: row.structured_formatting,
+})
 
 /** Parses stored places: earlier versions of the app stored some entries as JSON text. */
 export const storedPlaces = (entries: unknown[]): PickedPlace[] =>

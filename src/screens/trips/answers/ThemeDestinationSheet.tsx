@@ -9,7 +9,7 @@ import { themeIconData } from '@/services/utils/themeIconData'
 import { BottomSheetModal, Text } from '@/ui'
 import { PlaceRow } from '@/ui/places/PlaceRow'
 import { PlaceSearchField } from '@/ui/places/PlaceSearchField'
-import { withoutUnread } from '@/ui/places/pickedPlace'
+import { detailsOf, withoutUnread } from '@/ui/places/pickedPlace'
 import { normalize } from '@/ui/theme'
 
 type Props = {
@@ -39,9 +39,7 @@ export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Prop
         <PlaceSearchField
           delay={350}
           isFocused
-          onPick={({ description, structured_formatting: texts }, details) =>
-            onPick(details ?? { name: texts?.main_text, formatted_address: description })
-          }
+          onPick={(row, details) => onPick(detailsOf(row, details))}
           onUseChange={setSearching}
           placeholder="Enter destination"
         />
