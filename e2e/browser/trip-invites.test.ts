@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 
 import { sampleTrips } from '../../mock-backend/services/trips/seed'
 import { logIn } from './logIn'
-import { press } from './pageActions'
+import { button, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 const environment = openTestEnvironment()
@@ -60,6 +60,34 @@ test('a planner invites a circle and single contacts, each once', async () => {
   await page.getByRole('button', { name: 'Zed' }).or(page.getByLabel('Zed')).first().waitFor()
   await openTab(page, 'OVERVIEW')
   await page.getByText('3 going • 1 not going • 6 invited').waitFor()
+})
+
+test('a planner keeps an edited message after Back, and sees how many members a linked circle has', async () => {
+  const env = await environment
+  const page = await openTrip('planner@example.com', 'Tulum Wellness Retreat')
+  const message = page.getByRole('textbox')
+  await openTab(page, 'TRAVELERS')
+  await press(page, 'Invite Travelers')
+  await press(page, 'Ok')
+  await press(page, 'Sunday Supper Club', 'radio')
+  await press(page, 'Continue')
+  await press(page, 'Skip')
+  await press(page, 'Confirm Invite Message')
+  await message.fill('Come with us!')
+  await page.goBack()
+  await press(page, 'Confirm Invite Message')
+  assert.equal(await message.inputValue(), 'Come with us!')
+
+  // The circle is linked, but not invited yet.
+  await env.refuse({ method: 'POST', path: `/api/trips/v1/trips/${sampleTrips.tulum}/circles`, status: 500 })
+  await press(page, 'Send invite (5)')
+  await press(page, 'OK')
+  await press(page, 'Close')
+  await press(page, 'Invite Travelers')
+  await press(page, 'Skip')
+  await press(page, 'Confirm Invite Message')
+  await button(page, 'Send invite (5)').waitFor()
+  assert.match(await message.inputValue(), /^I’m inviting you/)
 })
 
 test('a traveller is greeted once, answers, and the planner sees it', async () => {

@@ -104,8 +104,10 @@ export interface Trip {
 
 /** The open trip; an empty record without one. */
 export type SelectedTrip = Partial<Trip> & {
-  /** Members of the linked circle before their invitation. */
+  /** Members of a circle that was chosen for the trip and isn't invited yet. */
   Members?: CircleMember[]
+  /** The edited invitation message, until the dashboard is opened again. */
+  inviteMessage?: string
 }
 
 export interface TripCreateRequest {

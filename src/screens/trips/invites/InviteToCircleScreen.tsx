@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
@@ -6,6 +6,7 @@ import { KeyboardFooter } from '@/platform/keyboardScroll'
 import type { ScreenOf } from '@/platform/screenOf'
 import { InviteMessageFields } from '@/screens/circles'
 import {
+  useGetTripsCirclesQuery,
   useInviteToTripMutation,
   usePostInviteTripMembersMutation,
   useUpdateTripsMutation,
@@ -58,14 +59,23 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   const [updateTrips] = useUpdateTripsMutation()
   const [inviteToTrip] = useInviteToTripMutation()
   const [postInviteTripMembers] = usePostInviteTripMembersMutation()
-  const [message, setMessage] = useState(() => inviteMessage(trip.name))
+  const [message, setMessage] = useState(trip.inviteMessage ?? inviteMessage(trip.name))
   const [areContactsInvited, setContactsInvited] = useState(false)
   const { save, isSaving } = useSave()
 
   const id = trip.id ?? ''
   const invitesCircle = isLinkedCircle && hasUnsentCircle(trip)
   const [joinThroughCircle] = useState(hasCreatedCircle && invitesCircle)
-  const count = contacts.length + (invitesCircle ? (trip.Members ?? []).length : 0)
+  const { data: circles } = useGetTripsCirclesQuery()
+  // A trip created for a circle has no chosen members.
+  const { Members = [] } = trip.Members ? trip : (circles?.find(({ Id }) => Id === trip.circleId) ?? {})
+  const count = contacts.length + (invitesCircle ? Members.length : 0)
+
+  const keepMessage = useEffectEvent(() => {
+    const { selectedTrip } = store.getState().trips
+    if (selectedTrip.id === id) store.dispatch(setSelectedTrip({ ...selectedTrip, inviteMessage: message }))
+  })
+  useEffect(() => () => keepMessage(), [])
 
   const inviteCircle = async () => {
     if (!invitesCircle) return
