@@ -93,6 +93,19 @@ test('what the planner changes, the traveller sees; each changes only what is th
   await traveller.getByText('Confirmed', { exact: true }).waitFor()
 })
 
+test('opens a trip again after it was refused once', async () => {
+  const env = await environment
+  const page = await openTrips('planner@example.com')
+  const path = `/api/trips/v1/trips/${sampleTrips.nashville}/travellers`
+  await env.refuse({ method: 'GET', path, status: 403, body: { message: 'You were removed.' } })
+  await press(page, /^Chloe’s Bachelorette Party/)
+  await page.getByText('You were removed.').waitFor()
+  await press(page, 'OK')
+  await press(page, /^Chloe’s Bachelorette Party/)
+  await press(page, 'TRAVELERS', 'tab')
+  await page.getByRole('tab', { name: /^Going \(3\)/i }).waitFor()
+})
+
 test('leaves people where they are', async () => {
   const page = await openTrips('planner@example.com')
   const trip = page.getByRole('button', { name: 'Chloe’s Bachelorette Party' })

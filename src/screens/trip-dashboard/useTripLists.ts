@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
 
 import { useRefresh } from '@/platform/useRefresh'
 import {
@@ -12,6 +13,7 @@ import {
 } from '@/services/api/tripsApi'
 import { DashboardTab } from '@/services/records/routes'
 import { useOptimisticTravellers } from '@/services/store/useOptimisticTrip'
+import { isGoneFor } from '@/services/utils/failure'
 
 export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
   const isFocused = useIsFocused()
@@ -33,7 +35,9 @@ export const useTripLists = (tripId: string, activeTabId: DashboardTab) => {
 
   // 403 or 404: the user was removed from the trip, or the trip was deleted.
   const { error } = travellers
-  const isGone = error && 'status' in error && (error.status === 403 || error.status === 404)
+  // The user may have access again since an earlier visit, whose refusal is still cached.
+  const [earlierError] = useState(error)
+  const isGone = error !== earlierError && isGoneFor(error)
 
   const needed = [wishlist, plan, travellers, bookings]
   return {
