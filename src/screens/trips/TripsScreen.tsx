@@ -32,6 +32,8 @@ type Params = TripTabs & {
   /** Initial tab, 1 to 5; read on mount only. */
   activeTabId?: number
   selectedTripId?: string
+  /** The trip belongs to a circle, so the user may not be on it. */
+  isCircleTrip?: boolean
   /** Path of a new cover that the trip list may not have yet. */
   imgURl?: string
   wasTripDeleted?: boolean
@@ -62,17 +64,21 @@ export const TripsScreen: ScreenOf<Params | undefined> = ({ route: { params } })
   const { run, isRunning, cancel } = useLatestRequest()
 
   /** Opens a trip by its id. A trip that the cached list lacks, like a new invitation, is looked up in a fresh one. */
-  const openById = (id: string, { imgURl: image, selectedTripTabId, selectedTripPlanTabId }: Params = {}) => {
+  const openById = (
+    id: string,
+    { imgURl: image, isCircleTrip, selectedTripTabId, selectedTripPlanTabId }: Params = {},
+  ) => {
     const open = (found: Trip | undefined) => {
       // Cleared together, so that the next trip doesn't open with this one's cover or tab.
       navigation.setParams({
         selectedTripId: undefined,
+        isCircleTrip: undefined,
         selectedTripTabId: undefined,
         selectedTripPlanTabId: undefined,
         imgURl: undefined,
       })
-      if (!found) return showAlert('This trip is no longer there.')
-      openDashboard(image ? { ...found, image } : found, { selectedTripTabId, selectedTripPlanTabId })
+      if (found) openDashboard(image ? { ...found, image } : found, { selectedTripTabId, selectedTripPlanTabId })
+      else if (!isCircleTrip) showAlert('This trip is no longer there.')
     }
     const find = (list: Trip[] | undefined) => list?.find(trip => trip.id === id)
     const listed = find(trips)
