@@ -1,6 +1,5 @@
 import { useState } from 'react'
 
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { GroupPayTypeOption, GroupTypeOption } from '@/services/records/trips'
 
@@ -23,17 +22,14 @@ export const GroupDetails: ScreenOf = () => {
 
   return (
     <TripBuilderFrame
-      cancelTo="origin"
       isComplete={!needsAgent}
-      onNext={() => {
+      onNext={() =>
         answer({
           AdultsCount: adults,
           ChildrenCount: children || null,
           IsOwnerGoing: going !== GroupOptions.NOT_GOING,
         })
-        openScreen('TripsStack', { screen: 'TravelDetails' })
-      }}
-      progress={30}
+      }
       question="How many travelers are you personally paying for?"
     >
       <TravelerCounters adults={adults} kids={children} setAdults={setAdults} setKids={setChildren} />

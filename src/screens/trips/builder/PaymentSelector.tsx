@@ -1,6 +1,5 @@
 import { useState } from 'react'
 
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { GroupTypeOption } from '@/services/records/trips'
 
@@ -15,13 +14,8 @@ export const PaymentSelector: ScreenOf = () => {
 
   return (
     <TripBuilderFrame
-      cancelTo="trips"
       isComplete={Boolean(payment)}
-      onNext={() => {
-        answer({ GroupPayType: payment })
-        openScreen('TripsStack', { screen: 'GroupDetails' })
-      }}
-      progress={20}
+      onNext={() => answer({ GroupPayType: payment })}
       question="How will the group pay for this?"
     >
       <PaymentSelectorOptions

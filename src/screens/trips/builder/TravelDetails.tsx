@@ -1,6 +1,5 @@
 import { useState } from 'react'
 
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 
 import { TravelDetailsOptions } from '../answers/TravelDetailsOptions'
@@ -13,13 +12,8 @@ export const TravelDetails: ScreenOf = () => {
 
   return (
     <TripBuilderFrame
-      cancelTo="trips"
       isComplete={options.length > 0}
-      onNext={() => {
-        answer({ TravelOptions: options })
-        openScreen('TripsStack', { screen: 'TripNameImage' })
-      }}
-      progress={33}
+      onNext={() => answer({ TravelOptions: options })}
       question="Which travel options will the group need for this trip?"
     >
       <TravelDetailsOptions selectedOptions={options} setSelectedOptions={setOptions} />

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { type EntityType, GroupTypeOption } from '@/services/records/trips'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -38,17 +37,13 @@ export const TravelersSize: ScreenOf<Params | undefined> = ({ route }) => {
   const next = () => {
     // Later answers depend on the group size, so they are dropped.
     dispatch(setEditTrip({ ...draft, circleId, name: tripName, setting: { GroupType: size } }))
-    const isSolo = size === GroupTypeOption.JustMyself
-    dispatch(setSoloTraveler(isSolo))
-    openScreen('TripsStack', { screen: isSolo ? 'TravelDetails' : 'PaymentSelector' })
+    dispatch(setSoloTraveler(size === GroupTypeOption.JustMyself))
   }
 
   return (
     <TripBuilderFrame
-      cancelTo="opener"
       isComplete={Boolean(size)}
       onNext={next}
-      progress={10}
       question="How many travelers are you planning this trip for?"
     >
       <TravelersSizeOptions selectedOption={size} setSelectedOption={setSize} />

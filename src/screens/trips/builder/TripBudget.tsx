@@ -16,10 +16,8 @@ export const TripBudget = () => {
   return (
     <TripBuilderFrame
       buttonText="Create Trip"
-      cancelTo="origin"
       isComplete={budget !== undefined}
       onNext={() => budget !== undefined && void createTrip(budget)}
-      progress={100}
       question="What is your estimated budget?"
     >
       <TripBudgetOptions selectedOption={budget} setSelectedOption={setBudget} />

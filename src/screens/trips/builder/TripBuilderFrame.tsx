@@ -1,4 +1,5 @@
 import infoCircle from '@assets/marks/infoCircle.png'
+import { type RouteProp, useRoute } from '@react-navigation/native'
 import { type ReactNode, useRef } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -17,30 +18,22 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { touchBeyond } from '@/ui/touch/touchBeyond'
 
 import { openTripOrigin, openTripsTab } from './afterTripBuilder'
+import { openNextPage, type Page, pages } from './pages'
 import { TripBuilderInfoSheet } from './TripBuilderInfoSheet'
 
 type Props = {
-  /** Percent. */
-  progress: number
   question: string
   children: ReactNode
   buttonText?: string
-  onNext: () => void
+  /** Stores the answer before the next page opens. Returns false to stay. */
+  onNext: () => unknown
   isComplete: boolean
-  /** Target after cancelling: the previous screen, the trips tab, or the circle that the trip was started from. */
-  cancelTo: 'opener' | 'trips' | 'origin'
 }
 
 /** Frame of the Trip Builder's pages. */
-export const TripBuilderFrame = ({
-  progress,
-  question,
-  children,
-  buttonText = 'Next',
-  onNext,
-  isComplete,
-  cancelTo,
-}: Props) => {
+export const TripBuilderFrame = ({ question, children, buttonText = 'Next', onNext, isComplete }: Props) => {
+  const page = useRoute<RouteProp<Record<Page, undefined>>>().name
+  const { progress, cancelTo } = pages[page]
   const store = useAppStore()
   // While the trip is being written, no page can cancel it.
   const isRunning = useAppSelector(({ trips }) => Boolean(trips.tripWrite))
@@ -100,7 +93,7 @@ export const TripBuilderFrame = ({
             disabled={!isComplete || isRunning}
             fullWidthRow={isFirst}
             loader={isRunning}
-            onPress={onNext}
+            onPress={() => onNext() !== false && openNextPage(page, store.getState().trips)}
             style={isFirst ? undefined : styles.button}
             text={buttonText}
           />

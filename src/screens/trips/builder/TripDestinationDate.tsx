@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { PickedPlace } from '@/services/records/places'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -40,15 +39,12 @@ export const TripDestinationDate: ScreenOf = () => {
         isDatesDisabled: areDatesUnknown,
       }),
     )
-    openScreen('TripsStack', { screen: 'TripBudget' })
   }
 
   return (
     <TripBuilderFrame
-      cancelTo="trips"
       isComplete={Boolean(place || isPlaceUnknown) && Boolean(dates.startDate || dates.endDate || areDatesUnknown)}
       onNext={next}
-      progress={60}
       question="Where are you going?"
     >
       <View style={styles.answers}>

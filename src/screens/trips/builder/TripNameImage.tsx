@@ -1,4 +1,3 @@
-import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { TripNameInput } from '@/screens/explore'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
@@ -32,21 +31,14 @@ export const TripNameImage: ScreenOf<Params | undefined> = ({ route }) => {
   }
 
   const next = () => {
-    if (!check()) return
+    if (!check()) return false
     dispatch(setEditTrip({ ...draft, name, cover }))
     // Starts the upload early. The last page waits for it and reports a failure.
     if (cover) uploadImage(cover.croppedImage, 'trips').catch(() => undefined)
-    openScreen('TripsStack', { screen: 'TripDestinationDate' })
   }
 
   return (
-    <TripBuilderFrame
-      cancelTo="trips"
-      isComplete={!error}
-      onNext={next}
-      progress={45}
-      question="Give your trip a name and cover image"
-    >
+    <TripBuilderFrame isComplete={!error} onNext={next} question="Give your trip a name and cover image">
       <TripNameInput {...field} placeholder="ex. Las Vegas Trip 2027" />
       <CoverPhotoField
         onEdit={edit}
