@@ -27,9 +27,11 @@ export const showBookingOutcome = (
     settle?.()
     pushScreen('ExploreStack', { screen, params: { BookingId: bookingId, ...place } })
   }
+  const outcome = isConfirmed ? 'is booked' : 'is not booked'
   showAlert(
     isConfirmed ? 'Your payment went through' : 'Your booking cannot be completed',
-    isConfirmed ? `${name} is booked.` : `${name} is not booked.`,
+    // The name of a flight lists all of its legs.
+    booking.BookingType === 'FLIGHT' ? `Your flight ${outcome}: ${name}` : `${name} ${outcome}.`,
     [
       { text: 'OK', style: 'cancel', onPress: settle },
       { text: 'View Booking', onPress: view },
