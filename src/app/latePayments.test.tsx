@@ -327,6 +327,14 @@ test.each<[string, State]>([
     'a refusal is reported at once, whatever its status code',
     { respond: () => Response.json({ message: 'Too late.' }, { status: 409 }), alert: ['Payment Error', 'Too late.'] },
   ],
+  [
+    "the notice of a delay leads home, and not back to the booking's page",
+    {
+      afterMs: 600_000,
+      steps: [4, async () => void (offlineUntil = Date.now() + 15_000), 15, () => pressInAlert('Ok'), 5],
+      pages: ['Sea'],
+    },
+  ],
   ['a refused card can be replaced', { respond: () => Response.json({ resultCode: 'Refused' }) }],
   ['a booking that fails unpaid opens its page', { unpaid: 'FAILED', pages: ['Sea'] }],
   [

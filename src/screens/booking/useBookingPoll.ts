@@ -71,18 +71,22 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   })
   useEffect(() => () => leave(), [])
 
-  useEffect(() => {
-    if (!isError) return
+  const reportDelay = useEffectEvent(() => {
     const goHome = () => {
       endPlanCheckout()
       resetToTab('Home')
     }
+    // Otherwise the new tabs would resume this page.
+    void markForAlert(userId, bookingId)
     showAlert(
       'We are experiencing delays.',
       'We will notify you once the status of your booking is updated.',
       [{ text: 'Ok', onPress: goHome }],
       { onlyButtonCloses: true },
     )
+  })
+  useEffect(() => {
+    if (isError) reportDelay()
   }, [isError])
 
   const isBookingCancelled = status === FinalBookingStatus.CANCELLED
