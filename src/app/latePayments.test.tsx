@@ -10,6 +10,7 @@ import { answerAlert, currentAlert } from '@/platform/alert'
 import { goBack, navigationRef } from '@/platform/navigation'
 import { useScreen } from '@/platform/screenOf'
 import { notifySignedOut } from '@/platform/session'
+import { wait } from '@/platform/wait'
 import { useBooking, useBookingPoll, usePayment } from '@/screens/booking'
 import { bookingApi } from '@/services/api/bookingApi'
 import { RestApiUtils } from '@/services/api/RestApiUtils'
@@ -309,7 +310,7 @@ const reopen = async () => {
 }
 
 type State = Partial<Decision> & {
-  respond?: () => Response
+  respond?: () => Response | Promise<Response>
   /** Otherwise the user closes it at once. */
   keepsBankPage?: boolean
   /** Steps after the payment, besides waiting. */
@@ -320,12 +321,21 @@ type State = Partial<Decision> & {
 }
 
 const refusal = ['Your booking cannot be completed', 'Sea is not booked.']
+const conflict = () => Response.json({ message: 'Already completed.' }, { status: 409 })
 
 test.each<[string, State]>([
   ['a status that the app does not know can be paid', { unpaid: 'PROCESSING', pages: ['Sea'] }],
   [
     'a refusal is reported at once, whatever its status code',
     { respond: () => Response.json({ message: 'Too late.' }, { status: 409 }), alert: ['Payment Error', 'Too late.'] },
+  ],
+  [
+    'a booking that refuses a second payment opens its page once it is confirmed',
+    { respond: conflict, steps: [() => pressInAlert('OK'), 60], pages: ['Sea'] },
+  ],
+  [
+    'a confirmed booking that refuses a second payment opens its page at once',
+    { respond: () => wait(40_000).then(conflict), steps: [45], pages: ['Sea'] },
   ],
   [
     "the notice of a delay leads home, and not back to the booking's page",

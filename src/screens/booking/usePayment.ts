@@ -16,7 +16,7 @@ import type { PaymentDetails, PaymentRequest } from '@/services/records/bookings
 import type { PlanStep } from '@/services/records/routes'
 import { addPayment, type ConfirmationRoute, type PaymentRoute } from '@/services/storage/unsettledPayments'
 import { useAppStore } from '@/services/store/hooks'
-import { failureText, isOutcomeUnknown } from '@/services/utils/failure'
+import { failureText, isOutcomeUnknown, statusOf } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 import { MODAL_GONE_MS } from '@/ui/popups/Panel'
 
@@ -48,8 +48,17 @@ export const usePayment = (
   const closeSheet = () => openComponent.current?.hide(true)
   const checkout = { navigation, userId, bookingId, nextRoute, extraParams, closeSheet }
   const { booking, stage, stageNow, moveTo, ...outcome } = usePaymentOutcome(checkout)
-  const { succeed, refuse, fail, findOutcome, isSameSession, setModalVisible, setErrorModalVisible, ...panels } =
-    outcome
+  const {
+    succeed,
+    refuse,
+    fail,
+    findOutcome,
+    checkConflict,
+    isSameSession,
+    setModalVisible,
+    setErrorModalVisible,
+    ...panels
+  } = outcome
   const { data, isLoading, isFetching, error, refetch } = booking
 
   // A payment may have taken effect although the response has no result code.
@@ -65,6 +74,7 @@ export const usePayment = (
   const processError = (failure: object) => {
     const isCancelled = 'errorCode' in failure && failure.errorCode === CANCELLED_BY_SHOPPER
     if (isCancelled) fail('Payment cancelled by you')
+    else if (statusOf(failure) === 409) void checkConflict(failureText(failure))
     else fail('Payment Error', failureText(failure))
   }
 

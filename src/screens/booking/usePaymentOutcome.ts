@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert'
 import { pushInStack, pushScreen } from '@/platform/navigation'
 import { captureSession } from '@/platform/session'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
-import { isOver, pollUntilFinal } from '@/services/api/fetchBooking'
+import { fetchBooking, isOver, pollUntilFinal } from '@/services/api/fetchBooking'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
 import {
   type ConfirmationRoute,
@@ -85,13 +85,12 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   }
 
   /** The user can pay again. */
-  const end = (isKnown: boolean) => {
-    const isLeftAtBank = stageNow() === 'with the bank'
+  const end = (isKnown: boolean, mayBePaid = stageNow() === 'with the bank') => {
     moveTo(undefined)
     setModalVisible(false)
-    if (isKnown && !isLeftAtBank && !isUnsettled) return void forgetPayment(userId, bookingId)
+    if (isKnown && !mayBePaid && !isUnsettled) return void forgetPayment(userId, bookingId)
     setUnsettled(true)
-    void (isLeftAtBank && !isUnsettled ? markLeftAtBank : markForAlert)(userId, bookingId)
+    void (mayBePaid && !isUnsettled ? markLeftAtBank : markForAlert)(userId, bookingId)
   }
 
   const fail = (title: string, message?: string, isKnown = true) => {
@@ -112,6 +111,17 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     if (!isSameSession()) return
     if (reply) showFinal(reply)
     else fail('Payment Error', UNKNOWN, false)
+  }
+
+  /** A paid booking refuses further payments, and becomes final some seconds later. */
+  const checkConflict = async (message: string) => {
+    moveTo('sending')
+    setModalVisible(true)
+    const reply = await fetchBooking(bookingId).catch(() => undefined)
+    if (!isSameSession()) return
+    if (reply && isOver(reply)) return showFinal(reply)
+    end(true, true)
+    showAlert('Payment Error', message)
   }
 
   // An earlier payment took effect after all, or the unpaid booking has failed or was cancelled.
@@ -153,5 +163,6 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     refuse,
     fail,
     findOutcome,
+    checkConflict,
   }
 }
