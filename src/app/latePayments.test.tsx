@@ -118,6 +118,8 @@ const Booked = ({ route: { params } }: { route: { params: BookedParams } }) => {
   return null
 }
 
+const Dashboard = () => null
+
 const Root = createNativeStackNavigator()
 const Explore = createNativeStackNavigator()
 
@@ -137,6 +139,7 @@ const open = async () => {
           <Root.Navigator>
             <Root.Screen component={Home} name="TabNavigator" />
             <Root.Screen component={ExploreStack} name="ExploreStack" />
+            <Root.Screen component={Dashboard} name="TripsStack" />
           </Root.Navigator>
         </NavigationContainer>
       </AuthContext>
@@ -404,4 +407,26 @@ test.each<[string, State]>([
   if (alert) await pressInAlert('OK')
   await reopen()
   expect(currentAlert()).toBeUndefined()
+})
+
+test.each([
+  ['PENDING', 'TripsStack'],
+  ['CONFIRMED', 'TripsStack'],
+  ['FAILED', 'TabNavigator'],
+])('Back from the checkout of a plan item that is %s opens %s', async (final, expected) => {
+  const bookings = service(PAID, { ...confirmed, final })
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
+  store.dispatch(setBulkBookingData([{ Id: 'first' } as TripPlanItem]))
+  store.dispatch(setBulkBookingActive())
+  await open()
+  await press('Sea')
+  await press('Pay')
+  await pass(4)
+  const routes: (string | undefined)[] = []
+  for (const _ of ['the page', 'the checkout']) {
+    await act(async () => goBack())
+    await pass(10)
+    routes.push(navigationRef.getCurrentRoute()?.name)
+  }
+  expect(routes).toEqual(['CheckoutStack', expected])
 })

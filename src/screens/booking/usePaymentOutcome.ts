@@ -4,6 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { showAlert } from '@/platform/alert'
 import { pushInStack, pushScreen } from '@/platform/navigation'
 import { captureSession } from '@/platform/session'
+import { useBackInstead } from '@/platform/useBackInstead'
+import { leaveForTrip } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { fetchBooking, isOver, pollUntilFinal } from '@/services/api/fetchBooking'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
@@ -15,7 +17,7 @@ import {
   markPaid,
   unsettledPayments,
 } from '@/services/storage/unsettledPayments'
-import { useAppDispatch } from '@/services/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 
 import { usePaymentStage } from './paymentStage'
@@ -146,6 +148,12 @@ export const usePaymentOutcome = (checkout: Checkout) => {
 
   // A user who left now would assume that the booking is unpaid, and book again.
   usePreventRemove(stage === 'sending' || isModalVisible, () => undefined)
+
+  // Back leads here from a booking's page only within a plan, and the steps below would book the paid item again.
+  const isInPlan = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
+  const status = booking.data?.booking.BookingStatus
+  const isPaid = stage === 'done' && status !== FinalBookingStatus.FAILED && status !== FinalBookingStatus.CANCELLED
+  useBackInstead(isInPlan && isPaid && !isModalVisible, leaveForTrip)
 
   return {
     booking,

@@ -1,4 +1,11 @@
 export { AddToTripSheet } from './AddToTripSheet'
 export { getEntityId } from './getEntityId'
-export { bindLateConfirmation, endPlanCheckout, leaveBooking, loadPassengers, startPlanCheckout } from './planCheckout'
+export {
+  bindLateConfirmation,
+  endPlanCheckout,
+  leaveBooking,
+  leaveForTrip,
+  loadPassengers,
+  startPlanCheckout,
+} from './planCheckout'
 export { TripPlanCheckoutHeader } from './TripPlanCheckoutHeader'
