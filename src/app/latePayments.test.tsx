@@ -35,6 +35,18 @@ const stay = (DisplayName: string) =>
     BookingRequest: { CheckInDate: '2027-03-01', PackageRooms: [], Price: { FinalPriceWithTax: 100 } },
   }) as unknown as BookingEnvelope
 
+const car = (Qty: number) =>
+  ({
+    Amount: 100,
+    BookingType: 'CAR_RENTAL',
+    BookingEntityId: 'Car',
+    BookingEntityInfo: { Name: 'Car' },
+    BookingRequest: {
+      carBookingRequest: { Payment: { Amount: 100 }, SpecialRequests: [{ Name: 'Child seat', Qty }] },
+      carSearchRequest: { searchCar: {} },
+    },
+  }) as unknown as BookingEnvelope
+
 let offlineUntil = 0
 const fail = (): never => {
   throw new TypeError('Network request failed')
@@ -78,20 +90,22 @@ const service = (lose: () => Response | Promise<Response>, { unpaid, final, afte
 }
 
 let userId = 'Ana'
+let childSeats = 1
 /** Outcomes reported by a booking's page. */
 const reports: string[] = []
 
 const Home = () => {
   const { intiateBooking } = useBooking(useScreen())
   useResumedPayment(userId)
-  return ['Sea', 'Hill'].map((name, index) => (
-    <Text
-      key={name}
-      onPress={() => intiateBooking(stay(name), 'CheckoutStack', { currentActiveBookingItem: index + 1 })}
-    >
-      {name}
-    </Text>
-  ))
+  return ['Sea', 'Hill', 'Car'].map((name, index) => {
+    const offer = () => (name === 'Car' ? car(childSeats) : stay(name))
+    const book = () => intiateBooking(offer(), 'CheckoutStack', { currentActiveBookingItem: index + 1 })
+    return (
+      <Text key={name} onPress={book}>
+        {name}
+      </Text>
+    )
+  })
 }
 
 let closesBankPage = true
@@ -261,6 +275,7 @@ beforeEach(() => {
   jest.spyOn(RestApiUtils, 'getAuthorizationHeader').mockResolvedValue({ Authorization: 'Bearer token' })
   userId = 'Ana'
   closesBankPage = true
+  childSeats = 1
   reports.length = 0
   offlineUntil = 0
 })
@@ -407,6 +422,22 @@ test.each<[string, State]>([
   if (alert) await pressInAlert('OK')
   await reopen()
   expect(currentAlert()).toBeUndefined()
+})
+
+test.each([
+  ['Earlier Booking', '0'],
+  ['New Booking', '1'],
+])('corrected details after a payment with an unknown outcome: %s', async (choice, BookingId) => {
+  const bookings = service(losses['a lost response'])
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
+  await open()
+  await press('Car')
+  await press('Pay')
+  await goHome()
+  childSeats = 2
+  await press('Car')
+  await pressInAlert(choice)
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ BookingId })
 })
 
 test.each([

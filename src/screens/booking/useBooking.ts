@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import type { useScreen } from '@/platform/screenOf'
 import { usePostBookingMutation } from '@/services/api/bookingApi'
-import { fetchBooking } from '@/services/api/fetchBooking'
+import { fetchBooking, isOver } from '@/services/api/fetchBooking'
 import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
@@ -13,6 +13,7 @@ import { useAppStore } from '@/services/store/hooks'
 import { retryWhileOffline } from '@/services/utils/changes'
 import { failureText, isGoneFor } from '@/services/utils/failure'
 
+import { hasSameDetails } from './hasSameDetails'
 import { offerKey } from './offerKey'
 
 export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
@@ -30,6 +31,19 @@ const startFailureText = (error: unknown, reason: string) => {
   return "Oops! We couldn't start your booking. Please try again in a moment."
 }
 
+const wantsNewBooking = () =>
+  new Promise<boolean>(resolve =>
+    showAlert(
+      'Your details have changed',
+      'The payment with your earlier details may still go through. If you book again, you may be charged twice.',
+      [
+        { text: 'Earlier Booking', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'New Booking', onPress: () => resolve(true) },
+      ],
+      { onlyButtonCloses: true },
+    ),
+  )
+
 /** Creates a booking of any product and opens its payment screen. */
 export const useBooking = (navigation: ScreenNavigation) => {
   const [postBooking] = usePostBookingMutation()
@@ -40,12 +54,15 @@ export const useBooking = (navigation: ScreenNavigation) => {
   const [isBooking, setBooking] = useState(false)
   const [bookingError, setBookingError] = useState('')
 
-  /** A payment for the same offer whose outcome is unknown: it still belongs to the checkout. */
+  /** The newest payment for the same offer whose outcome is unknown, unless the user prefers to book again. */
   const earlierPayment = async (envelope: BookingEnvelope, checkout: PaymentRoute) => {
     const offer = offerKey(envelope)
     const payments = await unsettledPayments(userId)
-    const earlier = payments.find(payment => payment.offer === offer && payment.screen === checkout)
-    return earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId))) ? earlier : undefined
+    const earlier = payments.findLast(payment => payment.offer === offer && payment.screen === checkout)
+    const reply = earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId)))
+    if (!reply) return undefined
+    const isChanged = !isOver(reply) && !hasSameDetails(reply.booking, envelope)
+    return isChanged && navigation.isFocused() && (await wantsNewBooking()) ? undefined : earlier
   }
 
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
