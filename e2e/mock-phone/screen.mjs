@@ -156,6 +156,9 @@ export class Screen {
       soon(300, 'topAppear')
       soon(320, 'topFinishTransitioning', {}, () => this.parent(node))
     }
+    // iOS 26 turns it on by default, and the back swipe then takes every horizontal drag.
+    if (this.parent(node)?.name === 'RNSScreenStack' && node.props.fullScreenSwipeEnabled !== 'false')
+      this.phone.report(`The back swipe of ${node.props.screenId} starts anywhere on the screen.`)
     if (node.name === 'RNCSafeAreaProvider')
       soon(0, 'topInsetsChange', { insets: INSETS, frame: { x: 0, y: 0, ...SIZE } })
   }

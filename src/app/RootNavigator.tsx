@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { getFocusedRouteNameFromRoute, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
 
@@ -21,6 +21,7 @@ import { LoadingScreen } from './LoadingScreen'
 import type { RootRoutes } from './routes'
 import { AuthStack } from './sign-in/AuthStack'
 import { signedInScreens } from './signedInScreens'
+import { stackOptions } from './stackOptions'
 import { startUp } from './startUp'
 import { useAppVersion } from './update/useAppVersion'
 import { useSession } from './useSession'
@@ -74,7 +75,7 @@ export const RootNavigator = () => {
           documentTitle={{ enabled: false }}
         >
           {/* A deep link opened while signed out is kept until its route is registered. */}
-          <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
+          <Stack.Navigator screenOptions={stackOptions} UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
             {auth.isSignIn ? (
               <>
                 {steps.map(step => (
@@ -84,7 +85,14 @@ export const RootNavigator = () => {
                   <>
                     <Stack.Screen name="TabNavigator" component={signedInScreens.TabNavigator} />
                     <Stack.Screen name="CirclesStack" component={signedInScreens.CirclesStack} />
-                    <Stack.Screen name="ExploreStack" component={signedInScreens.ExploreStack} />
+                    <Stack.Screen
+                      name="ExploreStack"
+                      component={signedInScreens.ExploreStack}
+                      // A back swipe that the focused screen ignores would otherwise close the whole stack.
+                      options={({ route }) => ({
+                        gestureEnabled: getFocusedRouteNameFromRoute(route) !== 'ExploreFlights',
+                      })}
+                    />
                     <Stack.Screen name="TripsStack" component={signedInScreens.TripsStack} />
                     <Stack.Screen name="ConfirmAttributeScreen" component={signedInScreens.ConfirmAttributeScreen} />
                     <Stack.Screen name="MenuStack" component={signedInScreens.MenuStack} />

@@ -4,6 +4,7 @@ import { useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
 import { Provider } from 'react-redux'
 
+import { stackOptions } from '@/app/stackOptions'
 import { CirclesStack } from '@/app/stacks/CirclesStack'
 import { ExploreStack } from '@/app/stacks/ExploreStack'
 import { TripsStack } from '@/app/stacks/TripsStack'
@@ -147,7 +148,7 @@ export default function Page() {
         <AuthProvider>
           <CircleProvider>
             <NavigationContainer ref={navigationRef}>
-              <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Navigator screenOptions={stackOptions}>
                 <Stack.Screen component={Pickers} name="Pickers" />
                 <Stack.Screen component={CirclesStack} name="CirclesStack" />
                 <Stack.Screen component={ExploreStack} name="ExploreStack" />

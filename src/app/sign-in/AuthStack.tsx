@@ -11,6 +11,7 @@ import { colorPalette } from '@/ui/theme'
 
 import { legal } from '../features'
 import { GettingStartedScreen } from '../onboarding/GettingStartedScreen'
+import { stackOptions } from '../stackOptions'
 import { startUp } from '../startUp'
 import { ConfirmOTPScreen } from './ConfirmOTPScreen'
 import { ConfirmResetPasswordScreen } from './ConfirmResetPasswordScreen'
@@ -64,7 +65,7 @@ export const AuthStack = () => {
   )
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={stackOptions}>
       <Stack.Screen name="StartScreen" component={Start} />
       <Stack.Screen name="ChooseLogin" component={ChooseLogin} />
       <Stack.Screen name="ChooseSignUp" component={ChooseSignUp} />

@@ -6,6 +6,7 @@ import { ExploreProvider } from '@/services/contexts/ExploreContext'
 
 import { guardScreen } from '../ErrorBoundary'
 import { activities, booking, cars, explore, flights, stays, tripPlan } from '../features'
+import { stackOptions } from '../stackOptions'
 import { TabBarCopy } from '../TabBarCopy'
 
 /** Options of routes that differ from the platform's transition and gestures. */
@@ -17,7 +18,7 @@ const optionsOf = (name: string): NativeStackNavigationOptions => {
 }
 
 const tree = createNativeStackNavigator({
-  screenOptions: ({ route }) => ({ headerShown: false, ...optionsOf(route.name) }),
+  screenOptions: ({ route }) => ({ ...stackOptions, ...optionsOf(route.name) }),
   screenLayout: guardScreen,
   // A second explore stack above this one may change the stays search.
   layout: ({ children, state }) => (

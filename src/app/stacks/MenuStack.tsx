@@ -4,9 +4,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { UpdateBirthdayScreen } from '../completion/UpdateBirthdayScreen'
 import { guardScreen } from '../ErrorBoundary'
 import { legal, menu } from '../features'
+import { stackOptions } from '../stackOptions'
 
 const tree = createNativeStackNavigator({
-  screenOptions: { headerShown: false },
+  screenOptions: stackOptions,
   screenLayout: guardScreen,
   screens: {
     // Profiles. The first route is the initial one.

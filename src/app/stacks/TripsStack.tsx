@@ -3,9 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { guardScreen } from '../ErrorBoundary'
 import { tripDashboard, trips } from '../features'
+import { stackOptions } from '../stackOptions'
 
 const tree = createNativeStackNavigator({
-  screenOptions: { headerShown: false },
+  screenOptions: stackOptions,
   screenLayout: guardScreen,
   screens: {
     TripsDetails: tripDashboard('TripsDetails'),
