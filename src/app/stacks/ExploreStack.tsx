@@ -3,6 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 
 import { slidesFromBottom } from '@/screens/explore/navigationRoutes'
 import { ExploreProvider } from '@/services/contexts/ExploreContext'
+import { isAndroid } from '@/services/utils/device'
 
 import { guardScreen } from '../ErrorBoundary'
 import { activities, booking, cars, explore, flights, stays, tripPlan } from '../features'
@@ -13,7 +14,8 @@ import { TabBarCopy } from '../TabBarCopy'
 const optionsOf = (name: string): NativeStackNavigationOptions => {
   if (slidesFromBottom.includes(name)) return { animation: 'slide_from_bottom' }
   if (name === 'HotelDetails') return { animation: 'fade' }
-  if (name === 'RoomInformation') return { orientation: 'all' }
+  // On Android the library would unlock the orientation for good. The picture gallery unlocks it there.
+  if (name === 'RoomInformation') return isAndroid ? {} : { orientation: 'all' }
   return name === 'ExploreFlights' ? { gestureEnabled: false } : {}
 }
 
