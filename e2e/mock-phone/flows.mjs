@@ -300,7 +300,8 @@ const builder = async (user, { press, sees, shot, type } = user) => {
   await shot('builder-trip')
 }
 
-const home = async ({ press, scroll, shot }) => {
+const home = async ({ phone, press, scroll, shot }) => {
+  if (!phone.isClockLight) throw new Error('The clock is dark on a dark header.')
   for (const part of ['top', 'middle', 'bottom']) {
     await shot(`home-${part}`)
     await scroll(650)

@@ -4,6 +4,7 @@ import vm from 'node:vm'
 import phoneEngine from '../../test-utils/phoneEngine.js'
 import { nativeAnimated } from './animated.mjs'
 import { modulesOf, vague } from './answers.mjs'
+import { isIphone } from './device.mjs'
 import { installExpo } from './expoModules.mjs'
 import { Gestures } from './gestures.mjs'
 import { Keyboard } from './keyboard.mjs'
@@ -12,9 +13,13 @@ import { PaymentSheet } from './paymentSheet.mjs'
 import { reactNativeModules } from './reactNativeModules.mjs'
 import { Reanimated } from './reanimated.mjs'
 import { Screen } from './screen.mjs'
+import { isHidden, layersOf } from './user.mjs'
 
 const quiet = () => undefined
 const [WARNING, ERROR] = [2, 3]
+
+const barStyles = nodes =>
+  nodes.filter(node => !isHidden(node)).flatMap(node => [node.props.statusBarStyle, ...barStyles(layersOf(node))])
 
 /**
  * Runs an exported bundle in an empty context with the globals of a phone and nothing of Node, which reveals libraries
@@ -26,8 +31,8 @@ export class Phone {
   warnings = new Set()
   /** Open native alerts. */
   alerts = []
-  /** State of the status bar. */
-  isClockLight = false
+  /** Set by React Native's `StatusBar`, which iPhones ignore. */
+  isBarLight = false
   /** Functions that React Native calls from the native side, by name. */
   callables = new Map()
   context = vm.createContext({})
@@ -50,6 +55,11 @@ export class Phone {
       after: this.after,
     })
     this.screen.listeners.push((node, type, event) => this.animations.hear(node.tag, type, event))
+  }
+
+  /** True while the status bar's icons are white. On iPhones the innermost screen with a style decides. */
+  get isClockLight() {
+    return isIphone ? barStyles(this.screen.roots).findLast(Boolean) === 'light' : this.isBarLight
   }
 
   /** Copies plain data into the app's context. */

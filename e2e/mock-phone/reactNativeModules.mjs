@@ -123,7 +123,7 @@ export const reactNativeModules = phone => ({
   SourceCode: constants({ scriptURL: isIphone ? 'file:///app/main.jsbundle' : 'assets://index.android.bundle' }),
   StatusBarManager: {
     ...constants({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
-    setStyle: style => void (phone.isClockLight = style === 'light-content'),
+    setStyle: style => void (phone.isBarLight = style === 'light-content'),
   },
   WorkletsModule: { installTurboModule: () => true },
 })

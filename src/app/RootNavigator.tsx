@@ -2,6 +2,7 @@ import { getFocusedRouteNameFromRoute, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
 
+import { useStatusBarStyle } from '@/platform/lightStatusBar'
 import { navigationRef } from '@/platform/navigation'
 import { openAppLinksWith } from '@/platform/pendingLink'
 import { followScreens } from '@/platform/screenFocus'
@@ -33,6 +34,7 @@ export const RootNavigator = () => {
   const dispatch = useAppDispatch()
   const [initialState] = useState(stateOfUrl)
   const [isReady, setReady] = useState(false)
+  const statusBarStyle = useStatusBarStyle()
   useSession()
   useAppVersion()
 
@@ -75,7 +77,10 @@ export const RootNavigator = () => {
           documentTitle={{ enabled: false }}
         >
           {/* A deep link opened while signed out is kept until its route is registered. */}
-          <Stack.Navigator screenOptions={stackOptions} UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
+          <Stack.Navigator
+            screenOptions={{ ...stackOptions, statusBarStyle }}
+            UNSTABLE_routeNamesChangeBehavior="lastUnhandled"
+          >
             {auth.isSignIn ? (
               <>
                 {steps.map(step => (

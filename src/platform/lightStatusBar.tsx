@@ -1,8 +1,23 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native'
-import { use } from 'react'
-import { StatusBar } from 'react-native'
+import { use, useEffect, useSyncExternalStore } from 'react'
+import { Platform, StatusBar } from 'react-native'
 
-const Light = () => <StatusBar barStyle="light-content" />
+import { createSignal } from './createSignal'
+
+let lightBars = 0
+const { emit, subscribe } = createSignal()
+
+const Light = () => {
+  useEffect(() => {
+    lightBars++
+    emit()
+    return () => {
+      lightBars--
+      emit()
+    }
+  }, [])
+  return <StatusBar barStyle="light-content" />
+}
 const LightInView = () => useIsFocused() && <Light />
 
 /**
@@ -10,3 +25,14 @@ const LightInView = () => useIsFocused() && <Light />
  * any screen.
  */
 export const LightStatusBar = () => (use(NavigationContext) ? <LightInView /> : <Light />)
+
+const statusBarStyle = () => {
+  if (Platform.OS !== 'ios') return undefined
+  return lightBars ? 'light' : 'dark'
+}
+
+/**
+ * Style for the root stack's screens, from which iOS takes it; there `<StatusBar>` has no effect. Undefined on Android,
+ * where a screen's style would override `<StatusBar>`.
+ */
+export const useStatusBarStyle = () => useSyncExternalStore(subscribe, statusBarStyle)
