@@ -10,7 +10,8 @@ export const useScrolledDown = () => {
   const lastOffset = useRef(0)
 
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const offset = nativeEvent.contentOffset.y
+    // On iOS a list that bounces at its top reports negative offsets.
+    const offset = Math.max(0, nativeEvent.contentOffset.y)
     if (offset > lastOffset.current && store.getState().tabBar.showTabBar) store.dispatch(setTabBarVisible(false))
     lastOffset.current = offset
   }
