@@ -4,7 +4,15 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import type { CarouselProps } from './carouselTypes'
 import { screenWidth } from './window'
 
-export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inset = 0, style }: CarouselProps) => {
+export const Carousel = ({
+  children,
+  page,
+  onPage,
+  pageWidth = screenWidth,
+  inset = 0,
+  bounces = true,
+  style,
+}: CarouselProps) => {
   const strip = useRef<ScrollView>(null)
   const inView = useRef(page)
   const [start] = useState({ x: page * pageWidth, y: 0 })
@@ -25,6 +33,7 @@ export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inse
   return (
     <ScrollView
       ref={strip}
+      bounces={bounces}
       contentContainerStyle={{ paddingHorizontal: inset }}
       contentOffset={start}
       decelerationRate="fast"
@@ -35,6 +44,7 @@ export const Carousel = ({ children, page, onPage, pageWidth = screenWidth, inse
         inView.current = Math.round(nativeEvent.contentOffset.x / pageWidth)
         onPage(inView.current)
       }}
+      overScrollMode={bounces ? 'auto' : 'never'}
       showsHorizontalScrollIndicator={false}
       snapToInterval={pageWidth}
       style={[styles.strip, style]}

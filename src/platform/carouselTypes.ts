@@ -11,6 +11,8 @@ export type CarouselProps = {
   pageWidth?: number
   /** Margin at both ends, in which the neighbouring pages are partly visible. */
   inset?: number
+  /** False stops swipes hard at both ends. Phones only. */
+  bounces?: boolean
   /** Read by screen readers. */
   label?: string
   style?: StyleProp<ViewStyle>

@@ -80,7 +80,7 @@ export const ChooseFare: ScreenOf<Params | undefined> = ({ route: { params = {} 
         <HeaderStack headerName="Choose Your Fare" />
       )}
       <ScrollView contentContainerStyle={styles.content}>
-        <Carousel inset={normalize(15)} onPage={setPage} page={page} pageWidth={CARD_WIDTH}>
+        <Carousel bounces={false} inset={normalize(15)} onPage={setPage} page={page} pageWidth={CARD_WIDTH}>
           {additionalFares.map((fare, index) => (
             <FareCard
               isLoading={isRunning}
