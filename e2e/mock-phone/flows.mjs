@@ -267,6 +267,8 @@ const builder = async (user, { press, sees, shot, type } = user) => {
   await press('Trips', 'tab')
   await press('Plan a new trip', 'button')
   await sees('How Trip Builder Works')
+  if ((await sees(/Small sized group/, 'radio')).some(user.isReadable))
+    throw new Error('A screen reader reaches the page behind a sheet.')
   await shot('builder-works')
   await user.back()
   await press(/Small sized group/, 'radio')

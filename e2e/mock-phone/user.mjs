@@ -74,6 +74,11 @@ export class User {
         yield* this.paths(layersOf(node), path)
     }
   }
+  /** True if a screen reader reaches the view. */
+  isReadable = path =>
+    path.every(({ props }) =>
+      isIphone ? !props.accessibilityElementsHidden : props.importantForAccessibility !== 'no-hide-descendants',
+    )
   /** True if any part of the view is on the screen and not clipped. */
   isInView([node, ...holders]) {
     const at = this.screen.place(node)

@@ -9,18 +9,66 @@ import {
   BottomSheetView,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react'
-import { BackHandler, TextInput, type TextInputProps } from 'react-native'
+import {
+  type ComponentProps,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import { BackHandler, Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { createSignal } from './createSignal'
 import { InOverlayContext } from './inOverlayContext'
 import { closeTopOverlay, notifyOverlayMoved, registerOverlay } from './overlayStack'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
 
 export type { SheetBackdropProps, SheetListRef, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
 
+/** The app's content and the open sheets, the newest last. */
+const layers: symbol[] = []
+const { emit, subscribe } = createSignal()
+
+/** Screen readers reach only the topmost layer. */
+const Layer = ({ children }: { children?: ReactNode }) => {
+  const [own] = useState(() => Symbol('layer'))
+  // The library opens a sheet after its first layout.
+  const [isLaidOut, setLaidOut] = useState(false)
+  useEffect(() => {
+    if (!isLaidOut) return
+    layers.push(own)
+    emit()
+    return () => {
+      layers.splice(layers.indexOf(own), 1)
+      emit()
+    }
+  }, [isLaidOut, own])
+  const top = useSyncExternalStore(subscribe, () => layers.at(-1) ?? own)
+  return (
+    <View
+      aria-hidden={top !== own}
+      // Otherwise React Native would mount the content anew whenever `aria-hidden` changes.
+      collapsable={false}
+      onLayout={() => setLaidOut(true)}
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+    >
+      {children}
+    </View>
+  )
+}
+
 /** Wraps the app; sheets are rendered above its content. */
-export const SheetHost = BottomSheetModalProvider
+export const SheetHost = ({ children }: { children?: ReactNode }) => (
+  <BottomSheetModalProvider>
+    <Layer>{children}</Layer>
+  </BottomSheetModalProvider>
+)
 
 type LibraryProps = ComponentProps<typeof BottomSheetModal>
 
@@ -99,6 +147,7 @@ export const SheetModal = ({
       accessibilityLabel={accessibilityLabel}
       // On Android the sheet would capture every drag; horizontal ones belong to its content.
       activeOffsetY={[-DRAG_BEGINS, DRAG_BEGINS]}
+      containerComponent={Layer}
       enableDynamicSizing={!snapPoints}
       failOffsetX={[-DRAG_BEGINS, DRAG_BEGINS]}
       keyboardBlurBehavior="restore"
@@ -132,10 +181,17 @@ export const SheetModal = ({
 }
 
 /** A press on it closes the sheet. */
-export const SheetBackdrop = (props: SheetBackdropProps) => (
+export const SheetBackdrop = (props: SheetBackdropProps) => {
   // The library passes its animated position to the backdrop.
-  <BottomSheetBackdrop {...(props as SheetBackdropProps & BottomSheetBackdropProps)} />
-)
+  const backdrop = <BottomSheetBackdrop {...(props as SheetBackdropProps & BottomSheetBackdropProps)} />
+  if (Platform.OS !== 'android') return backdrop
+  // TalkBack can't press it, and Back closes the sheet.
+  return (
+    <View aria-hidden pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {backdrop}
+    </View>
+  )
+}
 
 /** Scroll views inside a sheet must be one of these, so that their gestures don't conflict with the sheet's. */
 export const SheetScrollView = BottomSheetScrollView
