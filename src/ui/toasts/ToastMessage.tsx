@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 
 import { Text } from '@/ui/text/Text'
+import { textOf } from '@/ui/text/textOf'
 import { colorPalette } from '@/ui/theme/colorPalette'
 import { normalize } from '@/ui/theme/normalize'
 
@@ -41,6 +42,7 @@ export const ToastMessage = ({
     show({
       bottomOffset,
       position,
+      text1: textOf(message),
       topOffset: 10,
       visibilityTime: 3000,
       onHide: () => setTimeout(handleClose, SLIDE_OUT),

@@ -32,6 +32,7 @@ export const ToastNotification = ({
     if (!showToast) return
     show({
       bottomOffset,
+      text1: text,
       visibilityTime: 4000,
       onHide: () => setTimeout(handleClose, SLIDE_OUT),
       props: {

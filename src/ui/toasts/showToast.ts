@@ -6,6 +6,7 @@ import HostedToast, { type ToastShowParams } from 'react-native-toast-message'
 import { currentAlert } from '@/platform/alert'
 import { announce } from '@/platform/announce'
 import { countOverlays, spaceAboveOverlays } from '@/platform/overlayStack'
+import { textOf } from '@/ui/text/textOf'
 
 import { TOAST_GAP, toastOffset } from './toastOffsets'
 
@@ -114,7 +115,8 @@ export const showToast = (request: ToastRequest) => {
   visible?.request.onHide?.()
   visible = { request, remainingMs: request.visibilityTime ?? VISIBLE_MS }
   placeToast()
-  announce([request.text1, request.text2].filter(Boolean).join('. '))
+  const message = request.text1 ?? textOf(request.props?.messageComponent?.())
+  announce([message, request.text2].filter(Boolean).join('. '))
 }
 
 /** Shows a toast once the visible one and those queued before it have been hidden. */
