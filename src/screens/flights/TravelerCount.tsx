@@ -11,7 +11,7 @@ import { normalize } from '@/ui/theme'
 export const TravelerCount = () => {
   const travelers = useAppSelector(({ flights }) => getTotalTravellersForFlights(flights.payload))
   return (
-    <View aria-label={counted(travelers, 'traveler')} role="img" style={styles.travelers}>
+    <View accessible aria-label={counted(travelers, 'traveler')} role="img" style={styles.travelers}>
       <Image source={userDark} style={styles.mark} />
       <Text body_1>{travelers}</Text>
     </View>

@@ -24,6 +24,7 @@ const Card = () => (
 
 export const ProfileLoader = () => (
   <ScrollView
+    accessible
     aria-label="Loading"
     contentContainerStyle={styles.content}
     role="progressbar"

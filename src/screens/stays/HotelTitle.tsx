@@ -23,7 +23,7 @@ export const HotelTitle = ({ detail, item }: { detail?: HotelDetail; item: Hotel
       {stars || (rating && Object.keys(rating).length) ? (
         <View style={styles.ratings}>
           {stars ? (
-            <View aria-label={`${stars} stars`} role="img" style={styles.stars}>
+            <View accessible aria-label={`${stars} stars`} role="img" style={styles.stars}>
               <Stars style={styles.star} times={stars} />
             </View>
           ) : null}

@@ -2,6 +2,7 @@ import documentLikeFilled from '@assets/marks/document-like-filled.png'
 import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { isIos } from '@/services/utils/device'
 import { Icon } from '@/ui/icon'
 import { colorPalette } from '@/ui/theme'
 
@@ -17,6 +18,8 @@ type Props = {
 export const SavedPill = ({ isWished, isPlanned, isInHeader = false, style }: Props) =>
   isWished || isPlanned ? (
     <View
+      // On Android this would take the mark out of the name of a button around it.
+      accessible={isIos}
       aria-label={`Saved to ${[isWished && 'a wishlist', isPlanned && 'a group plan'].filter(Boolean).join(' and ')}`}
       role="img"
       style={[styles.pill, { height: isWished && isPlanned ? 40 : isInHeader ? 20 : 22 }, style]}

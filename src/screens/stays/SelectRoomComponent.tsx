@@ -47,7 +47,7 @@ export const SelectRoomComponent = ({
               {basis}
             </Text>
           ) : null}
-          <View aria-label={`Occupancy: ${counted(adults, 'adult')}`} role="img" style={styles.occupancy}>
+          <View accessible aria-label={`Occupancy: ${counted(adults, 'adult')}`} role="img" style={styles.occupancy}>
             <Text body_2>Occupancy:</Text>
             {Array.from({ length: adults }, (_, index) => (
               <Image key={index} source={person} style={styles.person} />

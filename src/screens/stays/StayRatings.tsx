@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { HotelResult } from '@/services/records/hotels'
+import { isIos } from '@/services/utils/device'
 import { Stars } from '@/ui'
 import { normalize } from '@/ui/theme'
 
@@ -12,7 +13,13 @@ export const StayRatings = ({ hotel: { StarRating = 0, TripAdvisor } }: Props) =
   StarRating >= 1 || TripAdvisor?.Rating ? (
     <View style={styles.row}>
       {StarRating >= 1 ? (
-        <View aria-label={`${Math.floor(StarRating)} stars`} role="img" style={styles.stars}>
+        <View
+          // On Android this would take the stars out of the name of a card that is a button.
+          accessible={isIos}
+          aria-label={`${Math.floor(StarRating)} stars`}
+          role="img"
+          style={styles.stars}
+        >
           <Stars style={styles.star} times={StarRating} />
         </View>
       ) : null}

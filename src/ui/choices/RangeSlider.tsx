@@ -94,6 +94,8 @@ export const RangeSlider = ({
             <DragArea
               key={index}
               accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+              // On iOS `role="slider"` isn't adjustable.
+              accessibilityRole="adjustable"
               accessible
               aria-label={labels[index]}
               // Phones only accept integers; the text gives the exact value.
@@ -114,7 +116,6 @@ export const RangeSlider = ({
                 setActive(index)
                 onDragStart?.()
               }}
-              role="slider"
               style={[
                 styles.thumb,
                 { left: `${shareOf(value) * 100}%` },

@@ -56,7 +56,7 @@ export const Notification = ({
       style={[styles.row, !seen && styles.new, border && styles.border]}
     >
       <View style={styles.left}>
-        {seen ? <View style={styles.gap} /> : <View aria-label="New" role="img" style={styles.dot} />}
+        {seen ? <View style={styles.gap} /> : <View accessible aria-label="New" role="img" style={styles.dot} />}
         <View>
           {imageUrl ? (
             <Image recyclingKey={imageUrl} source={getImageCDNUrl(imageUrl)} style={styles.picture} transition={150} />

@@ -30,7 +30,7 @@ export const PaginatedDots = <Page,>({
   const current = pages.findLastIndex(isActive) + 1
 
   return (
-    <View aria-label={`${current} of ${pages.length}`} role="img" style={styles.row}>
+    <View accessible aria-label={`${current} of ${pages.length}`} role="img" style={styles.row}>
       {pages.map((page, index) => (
         <View
           key={index}

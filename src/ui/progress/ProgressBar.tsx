@@ -6,6 +6,7 @@ import { normalize } from '@/ui/theme/normalize'
 /** `filled` in percent. */
 export const ProgressBar = ({ filled }: { filled: number }) => (
   <View
+    accessible
     aria-label="Progress"
     aria-valuemax={100}
     aria-valuemin={0}

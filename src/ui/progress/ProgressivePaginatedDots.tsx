@@ -5,7 +5,7 @@ import { normalize } from '@/ui/theme/normalize'
 
 /** Dots are filled up to the current page. */
 export const ProgressivePaginatedDots = ({ pages, activePage }: { pages: unknown[]; activePage: number }) => (
-  <View aria-label={`${activePage + 1} of ${pages.length}`} role="img" style={styles.row}>
+  <View accessible aria-label={`${activePage + 1} of ${pages.length}`} role="img" style={styles.row}>
     {pages.map((_, index) => (
       <View key={index} style={[styles.dot, index <= activePage && styles.done]} />
     ))}

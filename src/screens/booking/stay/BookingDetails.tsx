@@ -54,7 +54,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
                 {hotel?.DisplayName}
               </Text>
               {hotel?.StarRating ? (
-                <View aria-label={`${hotel.StarRating} stars`} role="img" style={styles.stars}>
+                <View accessible aria-label={`${hotel.StarRating} stars`} role="img" style={styles.stars}>
                   <Stars style={styles.star} times={hotel.StarRating} />
                 </View>
               ) : null}

@@ -8,6 +8,7 @@ import { carPanel } from '../carPanel'
 
 export const CarsLoader = () => (
   <ScrollView
+    accessible
     aria-busy
     aria-label="Searching for cars"
     contentContainerStyle={styles.list}

@@ -56,7 +56,7 @@ export const CircleCardItem = ({ item, userId, onPress }: Props) => {
           <Text body_3 numberOfLines={1} style={styles.tripName}>
             {trip.name}
           </Text>
-          {trip.unseen ? <View aria-label="New" role="img" style={styles.dot} /> : null}
+          {trip.unseen ? <View accessible aria-label="New" role="img" style={styles.dot} /> : null}
         </View>
       ) : null}
       <View style={styles.members}>

@@ -34,7 +34,7 @@ export const FlightItinerarySheet = ({ ref, legs, summary, tripType, cabinType, 
         <Text body_1 style={styles.gray}>
           {`${tripType === 'RoundTrip' ? 'Round' : 'Direct'} • ${formatElapsedTime(summary.elapsedTime)} • ${cabinType ? `${cabinType} • ` : ''}`}
         </Text>
-        <View aria-label={`${numberOfTravellers} travelers`} role="img" style={styles.travelers}>
+        <View accessible aria-label={`${numberOfTravellers} travelers`} role="img" style={styles.travelers}>
           <Image source={person} style={styles.person} />
           <Text body_1 style={styles.gray}>
             {numberOfTravellers}

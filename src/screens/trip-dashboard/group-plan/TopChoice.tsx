@@ -38,6 +38,7 @@ export const TopChoice = ({ item, isVoted }: { item: WishlistItem; isVoted: bool
           {[VoteCounts.totalLikes ?? 0, VoteCounts.totalDislikes ?? 0].map((count, index) => (
             <View
               key={index}
+              accessible
               aria-label={`${count} ${index ? 'against it' : 'for it'}`}
               role="img"
               style={styles.count}

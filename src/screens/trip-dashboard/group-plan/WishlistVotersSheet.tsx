@@ -135,7 +135,7 @@ const Voters = ({ item, IsOwner, close, setSelectedTripPlanTabId, refetchWishlis
 }
 
 const Side = ({ count, label, isDown = false }: { count: number | string; label: string; isDown?: boolean }) => (
-  <View aria-label={`${count} ${label}`} role="img" style={styles.side}>
+  <View accessible aria-label={`${count} ${label}`} role="img" style={styles.side}>
     <Thumb color={isDown ? 'gray' : 'yellow'} isDown={isDown} size={normalize(16)} />
     <Text body_2 style={styles.bold}>
       {count}
@@ -148,7 +148,7 @@ const VoterRow = ({ voter: { name, picture, votes } }: { voter: ItemVoter }) => 
   if (!vote) return null
   const isFor = vote.voteType === 'LIKE'
   return (
-    <View style={styles.voter}>
+    <View accessible style={styles.voter}>
       <Avatar imgAlt={getNameInitials(name).toUpperCase()} uri={getImageCDNUrl(picture)} />
       <Text body_1 numberOfLines={1} style={styles.name}>
         {shortName(name)}

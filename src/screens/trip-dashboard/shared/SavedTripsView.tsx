@@ -57,7 +57,7 @@ export const SavedTripsView = ({ userTripList, setActiveTabId }: Props) => {
         )
       })}
       {more > 0 ? (
-        <View aria-label={`${more} more`} role="img" style={styles.more}>
+        <View accessible aria-label={`${more} more`} role="img" style={styles.more}>
           <Text style={styles.moreText}>{`+${more}`}</Text>
         </View>
       ) : null}

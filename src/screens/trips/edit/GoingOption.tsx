@@ -90,7 +90,10 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
         </Text>
       )}
       <Animated.View
+        accessible
         accessibilityActions={[{ name: 'decrement' }, { name: 'increment' }]}
+        // On iOS `role="slider"` isn't adjustable.
+        accessibilityRole="adjustable"
         aria-label="Are you going on this trip?"
         aria-valuemax={1}
         aria-valuemin={-1}
@@ -112,7 +115,6 @@ export const GoingOption = ({ isGoingStatus, isOwner, traveler, setIsGoing, refe
         onResponderTerminate={() => moveTo(knob, shown)}
         onResponderTerminationRequest={() => false}
         onStartShouldSetResponder={() => true}
-        role="slider"
         style={[
           styles.knob,
           { backgroundColor: appearance.knob, borderColor: appearance.edge, transform: [{ translateX: knob }] },
