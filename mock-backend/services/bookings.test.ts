@@ -17,10 +17,7 @@ import { activityOffer, carOffer, flightOffer } from './trips/sampleOffers'
 import { sampleTrips } from './trips/seed'
 
 let mockToken = ''
-jest.mock('@/services/api/RestApiUtils', () => ({
-  prepareAuthRetry: () => async () => false,
-  RestApiUtils: { getAuthorizationHeader: async () => ({ Authorization: `Bearer ${mockToken}` }) },
-}))
+jest.mock('@/platform/identity', () => ({ idToken: async () => mockToken, renewSession: async () => false }))
 
 const server = testBackend({ '/api/bookings/v1': bookings, '/api/trips/v1': trips }, [seedTrips, seedBookings])
 global.fetch = server.fetch as typeof fetch

@@ -19,10 +19,7 @@ import trips, { seed as seedTrips } from './trips'
 import { sampleTrips } from './trips/seed'
 
 let mockToken = ''
-jest.mock('@/services/api/RestApiUtils', () => ({
-  prepareAuthRetry: () => async () => false,
-  RestApiUtils: { getAuthorizationHeader: async () => ({ Authorization: `Bearer ${mockToken}` }) },
-}))
+jest.mock('@/platform/identity', () => ({ idToken: async () => mockToken, renewSession: async () => false }))
 
 const server = testBackend(
   { '/api/flights/v1': flights, '/api/cars/v1': cars, '/api/activities': activities, '/api/trips/v1': trips },

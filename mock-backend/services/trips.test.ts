@@ -19,10 +19,7 @@ import { sampleTrips } from './trips/seed'
 import { planOf, type StoredTrip, tripsOf, wishlistOf } from './trips/store'
 
 let mockToken = ''
-jest.mock('@/services/api/RestApiUtils', () => ({
-  prepareAuthRetry: () => async () => false,
-  RestApiUtils: { getAuthorizationHeader: async () => ({ Authorization: `Bearer ${mockToken}` }) },
-}))
+jest.mock('@/platform/identity', () => ({ idToken: async () => mockToken, renewSession: async () => false }))
 
 const server = testBackend({ '/api/social/v1': social, '/api/trips/v1': trips }, [seedSocial, seedTrips, seedBookings])
 global.fetch = server.fetch as typeof fetch

@@ -8,7 +8,6 @@ import { Text } from '@/ui/text/Text'
 
 import { ErrorBoundary } from './ErrorBoundary'
 
-jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const Themes = () => {

@@ -13,7 +13,6 @@ import { notifySignedOut } from '@/platform/session'
 import { wait } from '@/platform/wait'
 import { useBooking, useBookingPoll, usePayment } from '@/screens/booking'
 import { bookingApi } from '@/services/api/bookingApi'
-import { RestApiUtils } from '@/services/api/RestApiUtils'
 import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { AuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
@@ -23,6 +22,8 @@ import { resetBookingState, setBulkBookingActive, setBulkBookingData } from '@/s
 import { store } from '@/services/store/store'
 
 import { useResumedPayment } from './useResumedPayment'
+
+jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const PAY_LATE_MS = 30_000
 
@@ -272,7 +273,6 @@ const rows = Object.keys(losses).flatMap(loss => Object.keys(followUps).map(foll
 
 beforeEach(() => {
   jest.useFakeTimers()
-  jest.spyOn(RestApiUtils, 'getAuthorizationHeader').mockResolvedValue({ Authorization: 'Bearer token' })
   userId = 'Ana'
   closesBankPage = true
   childSeats = 1

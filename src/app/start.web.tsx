@@ -6,7 +6,6 @@ import { AppRegistry } from 'react-native'
 import { blockSecondTaps } from '@/platform/blockSecondTaps'
 import { listenToControlKeys } from '@/platform/controlKeys'
 import { hideCoveredDialogs } from '@/platform/coveredDialogs'
-import { disableFetchCache } from '@/platform/disableFetchCache'
 
 import { FirstScreen } from './FirstScreen'
 
@@ -15,7 +14,6 @@ const start = (root: React.ComponentType) => {
   AppRegistry.runApplication('WenlowMobileApp', { rootTag: document.getElementById('root') })
 }
 
-disableFetchCache()
 listenToControlKeys()
 blockSecondTaps()
 hideCoveredDialogs()

@@ -46,40 +46,28 @@ export const signIn = timeLimited(signInCall)
 export const signUp = timeLimited(signUpCall)
 export const updateUserAttribute = timeLimited(updateUserAttributeCall)
 
-const { identity, services } = settings
+const { identity } = settings
 
 // The client warns about every endpoint that isn't the provider's own.
 ConsoleLogger.LOG_LEVEL = 'ERROR'
 const endpoint = identity.endpoint || undefined
 
 const configureCloudClient = () =>
-  Amplify.configure(
-    {
-      Auth: {
-        Cognito: {
-          userPoolId: identity.userPoolId,
-          userPoolClientId: identity.userPoolClientId,
-          userPoolEndpoint: endpoint,
-          identityPoolId: identity.identityPoolId,
-          identityPoolEndpoint: endpoint,
-          allowGuestAccess: true,
-          signUpVerificationMethod: 'code',
-          loginWith: { username: true, email: true, phone: true },
-        },
-      },
-      Storage: { S3: { bucket: settings.photoBucket, region: identity.region } },
-      API: {
-        REST: {
-          Wenlow: { endpoint: services.availability },
-          WenlowSocialApi: { endpoint: services.social },
-          WenlowHotelAPI: { endpoint: services.hotels },
-          WenlowFlightsAPI: { endpoint: services.flights },
-        },
+  Amplify.configure({
+    Auth: {
+      Cognito: {
+        userPoolId: identity.userPoolId,
+        userPoolClientId: identity.userPoolClientId,
+        userPoolEndpoint: endpoint,
+        identityPoolId: identity.identityPoolId,
+        identityPoolEndpoint: endpoint,
+        allowGuestAccess: true,
+        signUpVerificationMethod: 'code',
+        loginWith: { username: true, email: true, phone: true },
       },
     },
-    // The client would sign requests itself, and retry a POST, which could create a circle or a booking twice.
-    { API: { REST: { defaultAuthMode: 'none', retryStrategy: { strategy: 'no-retry' } } } },
-  )
+    Storage: { S3: { bucket: settings.photoBucket, region: identity.region } },
+  })
 
 configureCloudClient()
 if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)

@@ -10,7 +10,9 @@ const PAUSE_MS = 3000
 /** Reads messages until the connection ends. Resolves with whether to reconnect. */
 const listen = async (token: string, signal: AbortSignal, onMessage: (message: PushMessage) => void) => {
   // An `EventSource` can't send headers, and the token doesn't belong in the URL.
-  const response = await fetch(settings.pushes, { headers: { Authorization: `Bearer ${token}` }, signal })
+  const headers = { Authorization: `Bearer ${token}` }
+  // With its cache, the browser would hold back a second tab's request until this one has ended.
+  const response = await fetch(settings.pushes, { cache: 'no-store', headers, signal })
   if (!response.ok || !response.body) return false
   const reader = response.body.pipeThrough(new TextDecoderStream()).getReader()
   let text = ''

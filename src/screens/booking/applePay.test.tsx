@@ -7,7 +7,6 @@ import { Provider } from 'react-redux'
 
 import { useScreen } from '@/platform/screenOf'
 import { settings } from '@/platform/settings'
-import { RestApiUtils } from '@/services/api/RestApiUtils'
 import { AuthContext } from '@/services/contexts/AuthContext'
 import { store } from '@/services/store/store'
 
@@ -25,6 +24,7 @@ const MockModal = ({ onShow, children }: { onShow?: () => void; children: ReactN
   }, [isRefused])
   return isRefused ? null : children
 }
+jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 jest.mock('react-native/Libraries/Modal/Modal', () => ({
   __esModule: true,
   get default() {
@@ -67,7 +67,6 @@ test.each<[string, Payment]>([
 ])('Apple’s sheet shows the outcome of %s before a panel opens', async (BookingId, payment) => {
   const { resultCode, responseAfter, hiddenAfter, isSuccess, panel } = payment
   const booking = { BookingId, BookingType: 'HOTEL', BookingStatus: 'PENDING', Amount: 100, Currency: 'USD' }
-  jest.spyOn(RestApiUtils, 'getAuthorizationHeader').mockResolvedValue({ Authorization: 'Bearer token' })
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => {
     const isPayment = (call as Request).url.includes('/pay')
     if (isPayment) await new Promise(resolve => setTimeout(resolve, responseAfter * 1000))

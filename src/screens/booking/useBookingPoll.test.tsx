@@ -4,13 +4,13 @@ import { Provider } from 'react-redux'
 
 import { showAlert } from '@/platform/alert'
 import { bookingApi } from '@/services/api/bookingApi'
-import { RestApiUtils } from '@/services/api/RestApiUtils'
 import { AuthContext } from '@/services/contexts/AuthContext'
 import { store } from '@/services/store/store'
 
 import { useBookingPoll } from './useBookingPoll'
 
 jest.mock('@/platform/alert')
+jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const auth = { auth: { user: { userId: 'Ana' } }, updateAuth: () => undefined }
 
@@ -36,7 +36,6 @@ const responses: Record<string, () => Response> = {
 
 beforeEach(() => {
   jest.useFakeTimers()
-  jest.spyOn(RestApiUtils, 'getAuthorizationHeader').mockResolvedValue({ Authorization: 'Bearer token' })
   jest.mocked(showAlert).mockClear()
 })
 

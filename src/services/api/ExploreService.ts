@@ -41,7 +41,9 @@ const readDetail = (detail: HotelDetail): HotelDetail => ({
   Lng: Number(detail.Lng),
 })
 
-const inSession = (searchSessionId: string) => ({ headers: { 'search-session-id': searchSessionId } })
+const inSession = (searchSessionId: string) => ({
+  headers: { 'search-session-id': searchSessionId || undefined },
+})
 
 /** Hotel service, and recent searches of this device for stays, activities and trips. */
 export class ExploreService {

@@ -1,3 +1,4 @@
+import { fetchCache } from '@/platform/fetchCache'
 import { settings } from '@/platform/settings'
 import { withTimeout } from '@/platform/withTimeout'
 import { type Place, type PlaceSuggestion, readPlace, readSuggestion } from '@/services/records/places'
@@ -22,8 +23,9 @@ const request = async (path: string, fields: Record<string, string>): Promise<Re
   const key = settings.placesKey
   const parameters = new URLSearchParams({ ...fields, language: 'en', ...(key && { key }) })
   const call = new AbortController()
+  const options = { cache: fetchCache, signal: call.signal }
   const response = await withTimeout({
-    response: fetch(`${settings.services.places}/${path}/json?${parameters.toString()}`, { signal: call.signal }),
+    response: fetch(`${settings.services.places}/${path}/json?${parameters.toString()}`, options),
     cancel: () => call.abort(),
   })
   if (!response.ok) throw new Error(`The place service responded with ${response.status}.`)

@@ -1,15 +1,21 @@
-import { del, get, post, put } from '@aws-amplify/api-rest'
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react'
 
-import { idToken, renewSession } from '@/platform/identity'
-import { captureSession } from '@/platform/session'
-import { type Call, withTimeout } from '@/platform/withTimeout'
-import { type Reader, readResponse } from '@/services/records/reader'
-import { MINUTE } from '@/services/utils/durations'
-import { statusOf } from '@/services/utils/failure'
+import { settings } from '@/platform/settings'
+import type { Reader } from '@/services/records/reader'
+
+import { type ServiceRequest, serviceBaseQuery } from './serviceBaseQuery'
+
+const apis = {
+  Wenlow: serviceBaseQuery(settings.services.availability, { isForGuests: true }),
+  WenlowSocialApi: serviceBaseQuery(settings.services.social),
+  WenlowHotelAPI: serviceBaseQuery(settings.services.hotels),
+  WenlowFlightsAPI: serviceBaseQuery(settings.services.flights),
+}
 
 export type RestRequest = {
-  apiName: string
+  apiName: keyof typeof apis
   path: string
+  /** Query parameters of GET and DELETE, body of POST and PUT. */
   data?: object
   options?: { headers?: Record<string, string | undefined> }
 }
@@ -17,98 +23,48 @@ export type RestRequest = {
 /** A request and the parser of its response. */
 type ParsedRequest<Reply> = RestRequest & { read?: Reader<Reply> }
 
-const SESSION_HEADER = 'search-session-id'
-
-type Headers = Record<string, string>
-
-const UNAUTHORIZED = 401
-let lastRenewal = 0
-let isRenewed: Promise<boolean> = Promise.resolve(false)
-
-/**
- * Call before sending a request. The result takes the response's status and resolves with whether to retry: after a 401
- * with a renewed token of the same session, at most once a minute, since a service may reject new tokens too.
- */
-export const prepareAuthRetry = () => {
-  const isSameSession = captureSession()
-  return async (status: unknown) => {
-    if (status !== UNAUTHORIZED || !isSameSession()) return false
-    if (Date.now() - lastRenewal >= MINUTE) {
-      lastRenewal = Date.now()
-      isRenewed = withTimeout({ response: renewSession() }).catch(() => false)
-    }
-    return (await isRenewed) && isSameSession()
-  }
+/** Resolves with the response, or throws the error that a query would return. */
+const send = async <Reply>(apiName: RestRequest['apiName'], request: ServiceRequest): Promise<Reply> => {
+  // A lost query would be repeated on the return to the app, when callers send a new one themselves.
+  const api = { signal: new AbortController().signal, type: 'mutation' } as BaseQueryApi
+  const { data, error } = await apis[apiName](request, api, {})
+  if (error) throw Object.assign(new Error(), error)
+  return data as Reply
 }
 
-/** Sends a request with the user's token. */
-const sendSigned = async <Reply>(send: (headers: Headers) => Call<Reply>, searchSessionId?: string) => {
-  const canRetry = prepareAuthRetry()
-  const attempt = async () => withTimeout(send(await RestApiUtils.getAuthorizationHeader(true, searchSessionId)))
-  try {
-    return await attempt()
-  } catch (error) {
-    if (await canRetry(statusOf(error))) return attempt()
-    throw error
-  }
-}
+const withBody = ({ path, data, options }: RestRequest) => ({
+  url: path,
+  body: data,
+  headers: { 'Content-Type': data && 'application/json; charset=UTF-8', ...options?.headers },
+})
 
-// The REST client sends each field as one query parameter, lists joined by commas.
-const asQuery = (data: object | undefined) =>
-  data &&
-  Object.fromEntries(
-    Object.entries(data)
-      .filter(([, value]) => value !== undefined && value !== null)
-      .map(([name, value]) => [name, String(value)]),
-  )
+/** For responses whose body isn't read: only an error's body has a meaning. */
+const readStatus = async (response: Response): Promise<unknown> =>
+  response.ok ? { statusCode: response.status } : response.json()
 
-/** The body has a timeout of its own, since it can stall after the headers. */
-const readJson = async <Reply>(
-  { body }: { body: { text: () => Promise<string> } },
-  read: Reader<Reply> | undefined,
-): Promise<Reply> => {
-  const text = await withTimeout({ response: body.text() })
-  const received: unknown = text ? JSON.parse(text) : undefined
-  if (!read) return received as Reply
-  const reply = readResponse(read, received)
-  if (reply === undefined) throw new SyntaxError('Unexpected response.')
-  return reply
-}
-
-/** REST requests with the user's token. */
+/** Requests for data outside the query caches. */
 export class RestApiUtils {
-  static async getAuthorizationHeader(include: boolean, searchSessionId?: string): Promise<Headers> {
-    if (!include) return {}
-    // Renewing an expired session has no timeout in the identity client.
-    const token = await withTimeout({ response: idToken() })
-    const headers: Headers = { Authorization: `Bearer ${token ?? ''}` }
-    if (searchSessionId) headers[SESSION_HEADER] = searchSessionId
-    return headers
+  static getJson<Reply>({ apiName, path, data, options, read }: ParsedRequest<Reply>) {
+    return send<Reply>(apiName, { url: path, params: data, headers: options?.headers, read })
   }
 
-  static async getJson<Reply>({ apiName, path, data, options, read }: ParsedRequest<Reply>): Promise<Reply> {
-    const send = (headers: Headers) => get({ apiName, path, options: { headers, queryParams: asQuery(data) } })
-    return readJson(await sendSigned(send, options?.headers?.[SESSION_HEADER]), read)
+  static post(request: RestRequest) {
+    return send<{ statusCode: number }>(request.apiName, {
+      ...withBody(request),
+      method: 'POST',
+      responseHandler: readStatus,
+    })
   }
 
-  static async post({ apiName, path, data, options }: RestRequest) {
-    const send = (headers: Headers) => post({ apiName, path, options: { headers, body: data as never } })
-    return sendSigned(send, options?.headers?.[SESSION_HEADER])
+  static postJson<Reply>({ read, ...request }: ParsedRequest<Reply>) {
+    return send<Reply>(request.apiName, { ...withBody(request), method: 'POST', read })
   }
 
-  static async postJson<Reply>(request: ParsedRequest<Reply>): Promise<Reply> {
-    return readJson(await RestApiUtils.post(request), request.read)
-  }
-
-  static async put({ apiName, path, data }: RestRequest) {
-    return sendSigned(headers => put({ apiName, path, options: { headers, body: data as never } }))
-  }
-
-  static async putJson<Reply>(request: ParsedRequest<Reply>): Promise<Reply> {
-    return readJson(await RestApiUtils.put(request), request.read)
+  static putJson<Reply>({ read, ...request }: ParsedRequest<Reply>) {
+    return send<Reply>(request.apiName, { ...withBody(request), method: 'PUT', read })
   }
 
   static async delete({ apiName, path, data }: RestRequest): Promise<void> {
-    await sendSigned(headers => del({ apiName, path, options: { headers, queryParams: asQuery(data) } }))
+    await send(apiName, { url: path, method: 'DELETE', params: data, responseHandler: readStatus })
   }
 }

@@ -2,11 +2,7 @@ import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
 
 import { checkEmailOrPhoneAvailbility } from './accountAvailability'
 
-jest.mock('@/platform/identity', () => {
-  const { Amplify } = jest.requireActual('aws-amplify')
-  Amplify.configure({ API: { REST: { Wenlow: { endpoint: 'https://service.example' } } } })
-  return { guestToken: async () => 'guest' }
-})
+jest.mock('@/platform/identity', () => ({ guestToken: async () => 'guest' }))
 
 const realFetch = globalThis.fetch
 afterEach(() => {

@@ -6,7 +6,6 @@ import type { PaymentRequest } from '@/services/records/bookings'
 
 import { bookingApi } from './bookingApi'
 
-jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const number = '4111111111111111'

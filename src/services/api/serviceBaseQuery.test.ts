@@ -8,7 +8,6 @@ import { failureText } from '@/services/utils/failure'
 
 import { path, serviceBaseQuery } from './serviceBaseQuery'
 
-jest.mock('@aws-amplify/api-rest', () => ({}))
 const mockIdToken = jest.fn(async () => 'token')
 jest.mock('@/platform/identity', () => ({ idToken: () => mockIdToken(), renewSession: async () => true }))
 

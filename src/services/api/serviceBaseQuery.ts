@@ -1,11 +1,12 @@
 import { type BaseQueryFn, type FetchArgs, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 
+import { fetchCache } from '@/platform/fetchCache'
 import { onEachRefreshSignal } from '@/platform/refreshSignal'
 import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
 import { type Reader, readResponse } from '@/services/records/reader'
 import { serviceWords } from '@/services/utils/failure'
 
-import { prepareAuthRetry, RestApiUtils } from './RestApiUtils'
+import { getAuthorizationHeader, prepareAuthRetry } from './authorization'
 
 /**
  * Error of a failed request. The service's message is in each of the three places that screens read, and absent without
@@ -30,7 +31,9 @@ export const path = (texts: TemplateStringsArray, ...values: (string | number)[]
 
 const fieldsOf = (value: unknown) => (value && typeof value === 'object' ? value : {}) as Record<string, unknown>
 
-const failed = (status: ServiceError['status'], response?: unknown): { data?: undefined; error: ServiceError } => {
+type Result = { data?: unknown; error?: ServiceError }
+
+const failed = (status: ServiceError['status'], response?: unknown): { error: ServiceError } => {
   const message = serviceWords(response)
   const body = fieldsOf(response)
   return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
@@ -49,26 +52,27 @@ type ServiceOptions = {
    * foreground: its response may lack the change, and a refetch is ignored while the query runs.
    */
   keepsChanges?: boolean
+  /** Sends a guest's token instead of the user's. */
+  isForGuests?: boolean
 }
 
 const isConnectionLost = ({ status }: Pick<ServiceError, 'status'>) =>
   status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR'
 
 /**
- * Base query of all cached APIs: base URL, the user's token and one form of error. It returns no `meta`, which would
- * put the request, and with it card data, into the store's actions.
+ * Base query of all APIs: base URL, the user's token and one form of error. It returns no `meta`, which would put the
+ * request, and with it card data, into the store's actions.
  */
 export const serviceBaseQuery = (
   baseUrl: string,
-  { keepsChanges = false }: ServiceOptions = {},
+  { keepsChanges = false, isForGuests = false }: ServiceOptions = {},
 ): BaseQueryFn<string | ServiceRequest, unknown, ServiceError> => {
   const query = fetchBaseQuery({
     baseUrl,
     timeout: REQUEST_TIMEOUT_MS,
+    cache: fetchCache,
     prepareHeaders: async headers => {
-      const { Authorization } = await RestApiUtils.getAuthorizationHeader(true)
-      if (Authorization) headers.set('Authorization', Authorization)
-      return headers
+      headers.set('Authorization', await getAuthorizationHeader(isForGuests))
     },
   })
   let changes = 0
@@ -77,15 +81,19 @@ export const serviceBaseQuery = (
     const { read, needsBody, ...args }: ServiceRequest = typeof request === 'string' ? { url: request } : request
     const isMutation = api.type === 'mutation'
     const canRetry = prepareAuthRetry()
-    const sendOnce = async () => {
+    const sendOnce = async (): Promise<Result> => {
       try {
-        return await query(args, api, options)
+        const { data, error } = await query(args, api, options)
+        if (!error) return { data }
+        // The error page of a proxy isn't JSON, but its status counts.
+        const isErrorPage = error.status === 'PARSING_ERROR' && error.originalStatus >= 300
+        return failed(isErrorPage ? error.originalStatus : error.status, error.data)
       } catch {
         // Offline, an expired session can't be renewed, and nothing is sent.
         return failed('FETCH_ERROR')
       }
     }
-    const send = async (): ReturnType<typeof sendOnce> => {
+    const send = async (): Promise<Result> => {
       const before = changes
       const result = await sendOnce()
       // A connection can end in the background, and the refetch on the return was ignored while the query ran.
@@ -93,9 +101,9 @@ export const serviceBaseQuery = (
       return !isMutation && isOutdated && changes !== before ? send() : result
     }
     const first = await send()
-    const { data, error } = (await canRetry(first.error?.status)) ? await send() : first
+    const { data, error } = !isForGuests && (await canRetry(first.error?.status)) ? await send() : first
     if (isMutation) changes += 1
-    if (error) return failed(error.status, error.data)
+    if (error) return { error }
     if (!read) return { data }
     const response = needsBody ? read(data) : readResponse(read, data)
     return response === undefined ? failed('PARSING_ERROR') : { data: response }

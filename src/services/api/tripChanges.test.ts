@@ -6,7 +6,6 @@ import { setSelectedTrip, tripsSlice } from '@/services/store/tripsSlice'
 import { areInvited } from './tripChanges'
 import { tripsApi } from './tripsApi'
 
-jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const {

@@ -4,7 +4,6 @@ import type { TripVote } from '@/services/records/trips'
 
 import { tripsApi } from './tripsApi'
 
-jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 // The timeout would outlast the tests.

@@ -8,7 +8,6 @@ import { store } from '@/services/store/store'
 import { tripsApi } from './tripsApi'
 import { useMakeOneTrip } from './useMakeTrip'
 
-jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const auth = { user: { userId: 'me' }, isSignIn: true, isSignOut: false, isInvitesChecked: true, isNewAlerts: false }

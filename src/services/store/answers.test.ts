@@ -2,7 +2,6 @@ import { configureStore, type Middleware, type Reducer, type UnknownAction } fro
 
 import { caches } from './caches'
 
-jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 type Endpoint = { useQuery?: unknown; initiate: (sent: unknown) => UnknownAction }

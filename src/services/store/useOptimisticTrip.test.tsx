@@ -9,7 +9,6 @@ import { setSelectedTrip } from '@/services/store/tripsSlice'
 
 import { useOptimisticTravellers, useOptimisticTrip } from './useOptimisticTrip'
 
-jest.mock('@aws-amplify/api-rest', () => ({}))
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
 const { updateTrips, updateTripSetting, updateTripTraveller } = tripsApi.endpoints

@@ -1,16 +1,15 @@
 import { failureText, isOutcomeUnknown } from './failure'
 
-/** Error of the REST client, with the service's message in the body. */
-const refusal = (statusCode: number, body: string) =>
-  Object.assign(new Error('Unknown error'), { name: 'UnknownError', response: { statusCode, body } })
+/** Error of a request, with the service's message in the response. */
+const refusal = (status: number, data?: object) => Object.assign(new Error(), { status, data })
 
 const OWN = 'Not saved.'
 
 test.each<[failure: unknown, words: string, isOutcomeUnknown: boolean]>([
-  [refusal(403, '{"message":"Only the owner may do this."}'), 'Only the owner may do this.', false],
-  [refusal(400, '{"error":{"message":["Too long.","Not a name."]}}'), 'Too long.', false],
-  [refusal(404, '{}'), OWN, false],
-  [refusal(502, '<html>Bad gateway</html>'), OWN, true],
+  [refusal(403, { message: 'Only the owner may do this.' }), 'Only the owner may do this.', false],
+  [refusal(400, { error: { message: ['Too long.', 'Not a name.'] } }), 'Too long.', false],
+  [refusal(404, {}), OWN, false],
+  [refusal(502), OWN, true],
   [new Error('This Circle no longer exists.'), 'This Circle no longer exists.', false],
   [Object.assign(new Error('Incorrect code.'), { name: 'CodeMismatchException' }), 'Incorrect code.', false],
   [Object.assign(new Error('A network error has occurred.'), { name: 'NetworkError' }), OWN, true],

@@ -10,8 +10,6 @@ type Failure = {
   /** Response body of a query. */
   data?: unknown
   status?: unknown
-  /** Response of the REST client, its body as text. */
-  response?: { statusCode?: number; body?: string }
 }
 
 export const nameOf = (error: unknown) => (error as { name?: string } | undefined)?.name ?? ''
@@ -29,10 +27,7 @@ const unansweredNames = [
 ]
 
 /** HTTP status of an error. Queries without a response have a text instead. */
-export const statusOf = (error: unknown) => {
-  const { response, status = response?.statusCode } = (error ?? {}) as Failure
-  return status
-}
+export const statusOf = (error: unknown) => ((error ?? {}) as Failure).status
 
 /**
  * True without a response or with a server error: the request may have taken effect, so check the current state before
@@ -55,15 +50,6 @@ export const serviceWords = (response: unknown): string | undefined => {
   return text(Array.isArray(message) ? message[0] : message) ?? serviceWords(error)
 }
 
-/** The message in the body of a REST client's error. */
-const restWords = ({ response }: Failure) => {
-  try {
-    return serviceWords(JSON.parse(response?.body ?? ''))
-  } catch {
-    return undefined
-  }
-}
-
 /** Messages of engines and the cloud client for lost connections and unreadable responses. */
 const isTechnical = ({ name, message }: Failure) =>
   name === 'TypeError' ||
@@ -76,7 +62,7 @@ const isTechnical = ({ name, message }: Failure) =>
  */
 export const failureText = (failure: unknown, fallback = SOMETHING_WENT_WRONG): string => {
   if (!failure || typeof failure !== 'object') return text(failure) ?? fallback
-  const words = serviceWords((failure as Failure).data) ?? restWords(failure)
+  const words = serviceWords((failure as Failure).data)
   if (words) return words
   if (isTechnical(failure)) return fallback
   const { message, error } = failure as Failure

@@ -1,0 +1,34 @@
+import { statusOf } from '@/services/utils/failure'
+
+import { RestApiUtils } from './RestApiUtils'
+
+jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
+
+const realFetch = globalThis.fetch
+afterEach(() => {
+  globalThis.fetch = realFetch
+})
+
+const request = { apiName: 'WenlowSocialApi', path: '/circles' } as const
+
+test.each<[string, status: number, body: string, send: () => Promise<unknown>, outcome: unknown]>([
+  ['an unread response needn’t be JSON', 201, 'Created', () => RestApiUtils.post(request), { statusCode: 201 }],
+  ['a read response must be JSON', 200, 'Created', () => RestApiUtils.postJson(request), 'PARSING_ERROR'],
+  ['the status of an error page counts', 404, '<html>Not found</html>', () => RestApiUtils.getJson(request), 404],
+  ['so does that of an empty error', 409, '', () => RestApiUtils.post(request), 409],
+])('%s', async (_, status, body, send, outcome) => {
+  globalThis.fetch = jest.fn(async () => new Response(body, { status }))
+  expect(await send().catch(statusOf)).toEqual(outcome)
+})
+
+test('lists are sent as one parameter, and a request without data has neither parameters nor a body', async () => {
+  const sent: Request[] = []
+  globalThis.fetch = jest.fn(async (one: Request) => {
+    sent.push(one)
+    return new Response()
+  }) as unknown as typeof fetch
+  await RestApiUtils.delete({ ...request, data: { ids: ['a', 'b'] } })
+  await RestApiUtils.post(request)
+  expect(sent.map(({ url }) => new URL(url).search)).toEqual(['?ids=a%2Cb', ''])
+  expect(sent[1]!.headers.get('content-type')).toBeNull()
+})
