@@ -91,8 +91,13 @@ test('a planner keeps an edited message after Back, and sees how many members a 
 })
 
 test('a traveller is greeted once, answers, and the planner sees it', async () => {
+  const { refuse } = await environment
   const traveller = await openTrip('traveller@example.com', 'Family Reunion by the Sea')
   await press(traveller, 'More: Adults')
+  await refuse({ method: 'PUT', path: `/api/trips/v1/trips/${sampleTrips.reunion}/traveller`, status: 500 })
+  await press(traveller, "Let's travel!")
+  await press(traveller, 'OK')
+  // The sheet is still open.
   await press(traveller, "Let's travel!")
   const welcome = traveller.getByText('Welcome to the Trip dashboard overview!')
   await welcome.click()

@@ -3,12 +3,14 @@ import { type RefObject, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { useOpenWhenIdle } from '@/platform/openWhenIdle'
 import { SheetScrollView } from '@/platform/sheet'
 import { type OwnTraveller, TravelerCounters } from '@/screens/trips'
 import { useUpdateTripTravellerMutation } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { showNotSaved } from '@/services/utils/failure'
 import { BottomSheetModal, Button, Text } from '@/ui'
+import { FormArea } from '@/ui/forms/FormArea'
 import { useSave } from '@/ui/forms/useAction'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -27,22 +29,35 @@ export const OverviewBottomSheet = ({ bottomSheetRef, tripId, traveler, isGoingS
   const { bottom } = useSafeAreaInsets()
   const [adultsCount, setAdultsCount] = useState(traveler.AdultsCount || 1)
   const [childrenCount, setChildrenCount] = useState(traveler.ChildrenCount ?? 0)
+  const [isWelcomeDue, setWelcomeDue] = useState(false)
   const [isWelcome, setWelcome] = useState(false)
   const userId = useAuthContext().auth.user?.userId
   const [updateTripTraveller] = useUpdateTripTravellerMutation()
-  const { save } = useSave()
+  const { save, isSaving } = useSave()
+
+  // The response arrives late, and the user may have opened another overlay meanwhile.
+  useOpenWhenIdle(isWelcomeDue, () => {
+    setWelcomeDue(false)
+    setWelcome(true)
+  })
+
+  const welcome = () => {
+    bottomSheetRef.current?.close()
+    setWelcomeDue(true)
+  }
 
   const start = () => {
-    bottomSheetRef.current?.close()
-    setWelcome(true)
-    if (!tripId) return
+    if (!tripId) return welcome()
     const body = {
       isGoing: isGoingStatus,
       TravelOptions: traveler.TravelOptions ?? [],
       AdultsCount: adultsCount,
       ChildrenCount: childrenCount || null,
     }
-    void save(() => updateTripTraveller({ tripId, userId, body }).unwrap(), { onFailure: showNotSaved })
+    void save(() => updateTripTraveller({ tripId, userId, body }).unwrap(), {
+      onDone: welcome,
+      onFailure: showNotSaved,
+    })
   }
 
   return (
@@ -64,15 +79,17 @@ export const OverviewBottomSheet = ({ bottomSheetRef, tripId, traveler, isGoingS
               Let us know how many you're booking for. Don't worry, your destination and dates are already provided by
               your Planner but can be adjusted.
             </Text>
-            <TravelerCounters
-              adults={adultsCount}
-              kids={childrenCount}
-              setAdults={setAdultsCount}
-              setKids={setChildrenCount}
-            />
+            <FormArea isSending={isSaving}>
+              <TravelerCounters
+                adults={adultsCount}
+                kids={childrenCount}
+                setAdults={setAdultsCount}
+                setKids={setChildrenCount}
+              />
+            </FormArea>
           </SheetScrollView>
           <View style={[styles.footer, { paddingBottom: bottom + normalize(10) }]}>
-            <Button fullWidth onPress={start} text="Let's travel!" />
+            <Button disabled={isSaving} fullWidth loader={isSaving} onPress={start} text="Let's travel!" />
           </View>
         </View>
       </BottomSheetModal>
