@@ -236,16 +236,22 @@ test('deleting a missing trip succeeds', async () => {
   }
 })
 
-test('a move into the plan is never sent twice after a lost response', async () => {
+test('a move into the plan is never sent twice after a lost response, and only a new item proves it', async () => {
   const saved = { TripListId: 'w1', Id: 'p1', EntityId: 'h1', EntityType: 'stays', EntityInfo: {} }
-  for (const planned of ['h1', 'h2']) {
+  const forOtherDates = { ...saved, Id: 'p0' }
+  for (const { planned, moved } of [
+    { planned: [forOtherDates, saved], moved: { Id: 'p1' } },
+    { planned: [forOtherDates, { ...saved, EntityId: 'h2' }], moved: undefined },
+    { planned: [forOtherDates], moved: undefined },
+  ]) {
     const POST = jest.fn(lost)
-    answerWith({ POST, GET: () => [saved] })
+    answerWith({ POST, GET: () => [forOtherDates] })
     const store = openStore()
     await store.dispatch(getTripList.initiate('t1'))
-    answerWith({ POST, GET: () => [{ ...saved, EntityId: planned }] })
+    await store.dispatch(getTripPlanner.initiate('t1'))
+    answerWith({ POST, GET: () => planned })
     const { data } = await store.dispatch(moveTriplistToTripPlan.initiate('w1'))
-    expect(data).toEqual(planned === 'h1' ? { Id: 'p1' } : undefined)
+    expect(data).toEqual(moved)
     expect(POST).toHaveBeenCalledTimes(1)
   }
 })

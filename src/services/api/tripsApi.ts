@@ -151,10 +151,10 @@ const wishOf = ({ getState }: Store, tripId: string, id: string): WishlistItem |
     .select(tripId)(getState() as never)
     .data?.find(({ TripListId }) => TripListId === id)
 
-const planItemOf = ({ getState }: Store, tripId: string, id: string): TripPlanItem | undefined =>
-  tripsApi.endpoints.getTripPlanner
-    .select(tripId)(getState() as never)
-    .data?.find(({ Id }) => Id === id)
+const cachedPlan = ({ getState }: Store, tripId: string): TripPlanItem[] | undefined =>
+  tripsApi.endpoints.getTripPlanner.select(tripId)(getState() as never).data
+
+const planItemOf = (api: Store, tripId: string, id: string) => cachedPlan(api, tripId)?.find(({ Id }) => Id === id)
 
 const cachedTravellers = ({ getState }: Store, tripId: string): TripTraveller[] =>
   tripsApi.endpoints.getTripsTravellers.select(tripId)(getState() as never).data ?? []
@@ -401,12 +401,15 @@ export const tripsApi = createApi({
         const tripId = tripHolding(api, tripListId)
         const wish = wishOf(api, tripId, tripListId)
         return runQueued(tripId, async () => {
+          const earlier = cachedPlan(api, tripId)
           const { data, error } = await call({ url: path`/trips/tripPlanner/${tripListId}`, method: 'POST' })
           if (!error) return { data: data as MovedToPlan }
-          if (!wish || !isOutcomeUnknown(error)) return { error }
+          if (!wish || !earlier || !isOutcomeUnknown(error)) return { error }
           // After a lost response, a second request could add the stay twice.
           const items = (await readWithRetry(call, planOf(tripId))) as TripPlanItem[] | undefined
-          const moved = items?.find(({ EntityId }) => EntityId === wish.EntityId)
+          // The plan may have held the same hotel for other dates before.
+          const isNew = ({ Id }: TripPlanItem) => earlier.every(item => item.Id !== Id)
+          const moved = items?.find(item => item.EntityId === wish.EntityId && isNew(item))
           return moved ? { data: { Id: moved.Id } } : { error }
         })
       },
