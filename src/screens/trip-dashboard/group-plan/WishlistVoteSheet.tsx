@@ -13,6 +13,7 @@ import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
 import { Greyscale } from '@/ui/status/Greyscale'
 import { colorPalette, normalize } from '@/ui/theme'
 
+import { NotLoadedNotice } from '../shared/NotLoadedNotice'
 import { Thumb } from '../shared/Thumb'
 import { likeSizes, reactionPictures, reactionsOf, reactionWords } from './reactions'
 import { StayHeader } from './StayHeader'
@@ -70,7 +71,7 @@ type FormProps = { item: WishlistItem; earlier: Vote | undefined; onSave: (vote:
 
 const VoteForm = ({ item, earlier, onSave }: FormProps) => {
   const { bottom } = useSafeAreaInsets()
-  const { data: voteTypes } = useGetVoteTypesQuery()
+  const { data: voteTypes, isError, refetch } = useGetVoteTypesQuery()
   const [edited, setEdited] = useState<ReturnType<typeof formOf>>()
   // The earlier vote may load while the sheet is open.
   const { choice, picked } = edited ?? formOf(earlier)
@@ -155,6 +156,7 @@ const VoteForm = ({ item, earlier, onSave }: FormProps) => {
       </SheetScrollView>
       {choice ? (
         <View style={[styles.foot, { paddingBottom: bottom + normalize(8) }]}>
+          {isError && !voteTypes ? <NotLoadedNotice onRetry={refetch} text="The reactions couldn't be loaded" /> : null}
           <Button
             disabled={!isComplete}
             fullWidth
@@ -203,5 +205,5 @@ const styles = StyleSheet.create({
   picked: { borderColor: colorPalette.cyan[900] },
   ground: { backgroundColor: colorPalette.white },
   banner: { alignSelf: 'center', height: normalize(134), width: normalize(224) },
-  foot: { paddingHorizontal: normalize(16) },
+  foot: { gap: normalize(8), paddingHorizontal: normalize(16) },
 })
