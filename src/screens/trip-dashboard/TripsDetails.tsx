@@ -171,6 +171,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
             currentTripItem={userTripList?.find(({ TripListId }) => TripListId === currentTripItemId)}
             handleNudge={handleNudge}
             IsOwner={isPlanner}
+            plannerProfileInfo={plannerProfileInfo}
             selectedTabId={planTabId}
             setCurrentTripItem={(item: WishlistItem | undefined) => setCurrentTripItemId(item?.TripListId)}
             setSelectedTripPlanTabId={showPlanTab}

@@ -9,7 +9,7 @@ import {
   useLazyGetTripsBookingsQuery,
 } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import type { SelectedTrip, TripBooking, TripTraveller } from '@/services/records/trips'
+import type { TripBooking, TripPlannerProfile, TripTraveller } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { LoadingSpinner, Text } from '@/ui'
@@ -28,18 +28,20 @@ type Traveler = Pick<TripTraveller, 'profile'>
 const nameOf = ({ profile }: Traveler) => fullNameOf(profile) || profile.email
 
 /** The planner may have bookings but isn't in the list of travellers. */
-const plannerOf = ({ planner }: SelectedTrip): Traveler | undefined => {
-  const { plannerId: userId, profileInfo } = planner ?? {}
-  if (!userId || !profileInfo) return undefined
-  const { profileName: name, profileLastName: lastName, profilePhoto: picture } = profileInfo
+const plannerOf = (
+  userId: string | null | undefined,
+  profile: TripPlannerProfile | undefined,
+): Traveler | undefined => {
+  if (!userId || !profile) return undefined
+  const { profileName: name, profileLastName: lastName, profilePhoto: picture } = profile
   return { profile: { userId, name, lastName, picture, email: '' } }
 }
 
-type Props = { tripId: string; travelers?: TripTraveller[] }
+type Props = { tripId: string; travelers?: TripTraveller[]; plannerProfileInfo?: TripPlannerProfile }
 
-export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
+export const OtherTravelersTab = ({ tripId, travelers, plannerProfileInfo }: Props) => {
   const ownId = useAuthContext().auth.user?.userId
-  const trip = useAppSelector(({ trips }) => trips.selectedTrip)
+  const plannerId = useAppSelector(({ trips }) => trips.selectedTrip.planner?.plannerId)
   const { data: plan } = useGetTripPlannerQuery(tripId)
   const { isError, refetch } = useGetTripsTravellersQuery(tripId)
   const [getBookings] = useLazyGetTripsBookingsQuery()
@@ -106,7 +108,7 @@ export const OtherTravelersTab = ({ tripId, travelers }: Props) => {
     return isError ? <NotLoadedNotice onRetry={refetch} text="The travelers couldn't be loaded" /> : <Waiting />
   }
 
-  const planner = plannerOf(trip)
+  const planner = plannerOf(plannerId, plannerProfileInfo)
   const others: Traveler[] = [
     ...(planner && !travelers.some(({ profile }) => profile.userId === planner.profile.userId) ? [planner] : []),
     ...travelers,

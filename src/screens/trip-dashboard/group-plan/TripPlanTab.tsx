@@ -3,7 +3,14 @@ import { StyleSheet, View } from 'react-native'
 
 import type { SheetRef } from '@/platform/sheet'
 import { PlanTab } from '@/services/records/routes'
-import type { TripBooking, TripPlanItem, TripTraveller, UserVote, WishlistItem } from '@/services/records/trips'
+import type {
+  TripBooking,
+  TripPlanItem,
+  TripPlannerProfile,
+  TripTraveller,
+  UserVote,
+  WishlistItem,
+} from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { Tabs } from '@/ui'
 import { normalize } from '@/ui/theme'
@@ -21,6 +28,7 @@ type TripPlanTabProps = PendingVotes & {
   tripId: string
   IsOwner: boolean
   travelers?: TripTraveller[]
+  plannerProfileInfo?: TripPlannerProfile
   myBookings?: TripBooking[]
   selectedTabId: PlanTab
   setSelectedTripPlanTabId: (tab: PlanTab) => void
@@ -41,6 +49,7 @@ type TripPlanTabProps = PendingVotes & {
 export const TripPlanTab = ({
   selectedTabId = PlanTab.Wishlist,
   travelers,
+  plannerProfileInfo,
   myBookings,
   tripPlans,
   tripPlanError,
@@ -79,7 +88,9 @@ export const TripPlanTab = ({
           />
         </>
       ) : null}
-      {selectedTabId === PlanTab.OtherTravelers ? <OtherTravelersTab travelers={travelers} tripId={tripId} /> : null}
+      {selectedTabId === PlanTab.OtherTravelers ? (
+        <OtherTravelersTab plannerProfileInfo={plannerProfileInfo} travelers={travelers} tripId={tripId} />
+      ) : null}
       <GroupPlanExplainer ref={tripPlanModalRef} />
     </View>
   )
