@@ -76,7 +76,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
   const handleNudge = useNudge(tripId)
   const search = useTripSearch()
   const searchForTrip = useSearchForTrip()
-  useBuilderFlow(trip, activeTabId)
+  const isBuilderChecked = useBuilderFlow(trip, activeTabId)
 
   const onPressItem = (name: string) => {
     const tab = products.find(one => one.name === name)?.tab ?? ProductTab.Cars
@@ -168,6 +168,7 @@ const Dashboard = ({ params, trip, tripId }: Props) => {
           <TripPlanTab
             {...lists}
             {...votes}
+            canExplain={isBuilderChecked}
             currentTripItem={userTripList?.find(({ TripListId }) => TripListId === currentTripItemId)}
             handleNudge={handleNudge}
             IsOwner={isPlanner}

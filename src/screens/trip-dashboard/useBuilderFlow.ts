@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { openScreen } from '@/platform/navigation'
 import type { SelectedTrip } from '@/services/records/trips'
@@ -10,10 +10,14 @@ import { useLatestRequest } from '@/ui/forms/useAction'
 const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =>
   !setting?.AdultsCount || setting.ChildrenCount === undefined || !startDate || !endDate || !location
 
-/** Opens the Trip Builder once for a trip that was created by name only. */
+/**
+ * Opens the Trip Builder once for a trip that was created by name only. Returns whether that is decided: until then, an
+ * overlay could cover the Trip Builder.
+ */
 export const useBuilderFlow = (trip: SelectedTrip, activeTabId: number) => {
   const dispatch = useAppDispatch()
   const { run } = useLatestRequest()
+  const [isChecked, setChecked] = useState(false)
 
   const check = useEffectEvent((id: string) => {
     const go = (isWaiting: boolean) => {
@@ -25,12 +29,16 @@ export const useBuilderFlow = (trip: SelectedTrip, activeTabId: number) => {
       dispatch(setPushToTripBuilderTrip({ id, name, location, startDate, endDate, adults, children }))
       openScreen('TripsStack', { screen: 'TravelersSize' })
     }
-    void run(() => WenlowUserSettings.isTripInBuilderFlowList(id), { onDone: go, onFailure: warn })
+    void run(() => WenlowUserSettings.isTripInBuilderFlowList(id), { onDone: go, onFailure: warn }).then(() =>
+      setChecked(true),
+    )
   })
 
   useEffect(() => {
     if (trip.id) check(trip.id)
   }, [trip.id, activeTabId])
+
+  return isChecked
 }
 
 const warn = (error: unknown) => console.warn('Error checking trip builder flow list:', error)

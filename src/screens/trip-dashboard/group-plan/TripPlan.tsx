@@ -27,17 +27,25 @@ import { usePlanCheckout } from './usePlanCheckout'
 
 type Props = {
   tripId: string
+  canExplain: boolean
   IsOwner?: boolean
   myBookings?: TripBooking[]
   tripPlanModalRef: RefObject<SheetRef | null>
   refetchWishlist?: () => void
 }
 
-export const TripPlan = ({ tripId, IsOwner = false, myBookings = [], tripPlanModalRef, refetchWishlist }: Props) => {
+export const TripPlan = ({
+  tripId,
+  canExplain,
+  IsOwner = false,
+  myBookings = [],
+  tripPlanModalRef,
+  refetchWishlist,
+}: Props) => {
   const { currentData, isFetching, refetch } = useGetTripPlannerQuery(tripId)
   const plan = currentData ?? []
   useRefresh(refetch)
-  useFirstVisit('hasSeenTripPlanModal_', () => tripPlanModalRef.current?.present())
+  useFirstVisit(canExplain ? 'hasSeenTripPlanModal_' : undefined, () => tripPlanModalRef.current?.present())
   const checkout = usePlanCheckout(plan)
   const renderedCount = useIncrementalCount(plan.length)
   const [deleteTripPlan] = useDeleteTripPlanMutation()

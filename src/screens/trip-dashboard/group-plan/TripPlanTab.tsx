@@ -36,6 +36,8 @@ type TripPlanTabProps = PendingVotes & {
   tripPlanError: boolean
   refetchPlan: () => void
   handleNudge: HandleNudge
+  /** An explanation may open by itself. */
+  canExplain: boolean
   userTripList?: WishlistItem[]
   tripListFail: boolean
   refetchWishlist: () => void
@@ -56,7 +58,7 @@ export const TripPlanTab = ({
   refetchPlan,
   ...shared
 }: TripPlanTabProps) => {
-  const { tripId, IsOwner, handleNudge, setSelectedTripPlanTabId, refetchWishlist } = shared
+  const { tripId, IsOwner, handleNudge, canExplain, setSelectedTripPlanTabId, refetchWishlist } = shared
   const tripPlanModalRef = useRef<SheetRef>(null)
   const isSentToCircle = useAppSelector(({ trips }) => Boolean(trips.selectedTrip.inviteSentToCircleAt))
   const openExplainer = () => tripPlanModalRef.current?.present()
@@ -80,6 +82,7 @@ export const TripPlanTab = ({
             <NotLoadedNotice onRetry={refetchPlan} text="The Group Plan couldn't be loaded" />
           ) : null}
           <TripPlan
+            canExplain={canExplain}
             IsOwner={IsOwner}
             myBookings={myBookings}
             refetchWishlist={refetchWishlist}

@@ -43,6 +43,7 @@ type WishlistTabProps = PendingVotes & {
   refetchWishlist: () => void
   refetchUserVotes: () => void
   handleNudge: HandleNudge
+  canExplain: boolean
   currentTripItem?: WishlistItem
   setCurrentTripItem: (item: WishlistItem | undefined) => void
   setSelectedTripPlanTabId: (tab: PlanTab) => void
@@ -62,6 +63,7 @@ export const WishlistTab = ({
   refetchWishlist,
   refetchUserVotes,
   handleNudge,
+  canExplain,
   currentTripItem,
   setCurrentTripItem,
   setSelectedTripPlanTabId,
@@ -92,7 +94,7 @@ export const WishlistTab = ({
     votersSheet.current?.close()
   }, [hasItem])
 
-  useFirstVisit('WhishListGuidelineSeen', () => guideline.current?.present(), { mark: 'True' })
+  useFirstVisit(canExplain ? 'WhishListGuidelineSeen' : undefined, () => guideline.current?.present(), { mark: 'True' })
 
   // Without the user's votes, every stay would show "Vote".
   const list = userVotes || userVotesError ? userTripList : undefined
