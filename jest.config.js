@@ -50,6 +50,7 @@ module.exports = {
       testMatch: ['<rootDir>/mock-backend/**/*.test.ts'],
       moduleNameMapper: {
         ...shared.moduleNameMapper,
+        ...storage,
         '^react-native$': 'react-native-web',
         '^expo-secure-store$': '<rootDir>/test-utils/secureStore',
         '^expo-application$': '<rootDir>/test-utils/application',

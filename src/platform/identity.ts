@@ -11,7 +11,7 @@ import {
   updateUserAttribute as updateUserAttributeCall,
   updateUserAttributes as updateUserAttributesCall,
 } from 'aws-amplify/auth'
-import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
+import { cognitoCredentialsProvider, cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger, Hub } from 'aws-amplify/utils'
 
 import { endEarlierSessions } from './endedSessions'
@@ -20,7 +20,7 @@ import { postIdentityOnce } from './identityRequest'
 import { signIn as signInCall, signUp as signUpCall } from './ownSignUp'
 import { settings } from './settings'
 import { awaitLogin, ignoreStaleAuthResponses, signOut as signOutHere } from './staleAuthResponses'
-import { tokenStorage } from './tokenStorage'
+import { clearAfterInstallation, tokenStorage } from './tokenStorage'
 import { withTimeout } from './withTimeout'
 
 export type { Provider } from './hostedSignIn'
@@ -96,7 +96,8 @@ const providerOf = (username: string) => providers.find(provider => provider ===
  * be read.
  */
 export const getCurrentUser = async () => {
-  const { authTokenStore } = cognitoUserPoolsTokenProvider
+  const { authTokenStore, tokenOrchestrator } = cognitoUserPoolsTokenProvider
+  await clearAfterInstallation(() => tokenOrchestrator.clearTokens())
   // Unlike `loadTokens`, this rejects when the secure storage can't be read.
   await authTokenStore.getLastAuthUser()
   const tokens = await authTokenStore.loadTokens()
@@ -167,13 +168,35 @@ type AuthHandler = (event: string) => void
 
 const handlers = new Set<AuthHandler>()
 
-/** The service has ended the session: it expired, or the password was changed elsewhere. */
+/** The service has ended the session: it expired, the password was changed elsewhere, or the account was deleted. */
 export const SESSION_REFUSED = 'sessionRefused'
+
+/** Errors of a token refresh after which the client clears the session. */
+const endingErrors = [
+  'NotAuthorizedException',
+  'TokenRevokedException',
+  'UserNotFoundException',
+  'PasswordResetRequiredException',
+  'UserNotConfirmedException',
+  'RefreshTokenReuseException',
+]
 
 const eventOf = ({ event, data }: { event: string; data?: unknown }) => {
   const { error } = (data ?? {}) as { error?: Error }
-  return event === 'tokenRefresh_failure' && error?.name === 'NotAuthorizedException' ? SESSION_REFUSED : event
+  return event === 'tokenRefresh_failure' && endingErrors.includes(error?.name ?? '') ? SESSION_REFUSED : event
 }
+
+// The client clears the credentials only when the user signs out in this tab. The service refuses those of an earlier
+// user together with the next one's tokens.
+Hub.listen(
+  'auth',
+  ({ payload }) => {
+    if (['signedOut', SESSION_REFUSED].includes(eventOf(payload))) {
+      void cognitoCredentialsProvider.clearCredentialsAndIdentityId()
+    }
+  },
+  { enableCrossTabEvents: true },
+)
 
 /** Reports sign-in, sign-out and token refresh, also of other tabs. Returns an unsubscribe function. */
 export const listenToAuth = (handler: AuthHandler) => {

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import type { KeyValueStorageInterface } from 'aws-amplify/utils'
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store'
 
@@ -29,4 +30,17 @@ export const tokenStorage: KeyValueStorageInterface | undefined = {
     await Promise.all([...keys].map(remove))
     keys.clear()
   },
+}
+
+const INSTALLED_KEY = 'isInstalled'
+
+/**
+ * Clears the session of an earlier installation: an iPhone's keychain outlives a deleted app, so the phone's next owner
+ * would be signed in. The app's other storage is deleted with it, so a flag there marks an installation's first start.
+ */
+export const clearAfterInstallation = async (clearTokens: () => Promise<void>) => {
+  if (await AsyncStorage.getItem(INSTALLED_KEY)) return
+  // Rejects if the keychain refuses, which leaves the session to the next attempt.
+  await clearTokens()
+  await AsyncStorage.setItem(INSTALLED_KEY, 'true')
 }

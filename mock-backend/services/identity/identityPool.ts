@@ -26,10 +26,14 @@ export const createIdentityPool = (tokens: Tokens, isPerson: (userId: string) =>
 
     GetCredentialsForIdentity: operation(input, request => {
       const person = personOf(request)
+      const requested = /^[\w-]+:([0-9a-f-]{36})$/.exec(request.IdentityId ?? '')?.[1]
+      if (!requested) return fail('ResourceNotFoundException', 'There is no such identity.')
+      // Only guest identities can be taken over by another login.
+      if (isPerson(requested) && requested !== person?.userId) {
+        return fail('NotAuthorizedException', "Logins don't match. Please include at least one valid login.")
+      }
       // A client that signs in still sends its guest identity, and adopts the returned one.
-      const id = person?.userId ?? /^[\w-]+:([0-9a-f-]{36})$/.exec(request.IdentityId ?? '')?.[1]
-      if (!id) return fail('ResourceNotFoundException', 'There is no such identity.')
-      if (!person && isPerson(id)) return fail('NotAuthorizedException', 'Access to this identity is forbidden.')
+      const id = person?.userId ?? requested
       return {
         IdentityId: `ca-central-1:${id}`,
         Credentials: {
