@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 
-import { openScreen } from '@/platform/navigation'
 import { Text } from '@/ui'
 import { keepFocus } from '@/ui/fields/keepFocus'
 import { colorPalette } from '@/ui/theme'
 
-const openReset = () => openScreen('AuthStack', { screen: 'ResetPasswordScreen', params: { resetWith: 'email' } })
+import { openPasswordReset } from './logIn'
 
 export const ForgotPassword = () => (
   // Blurring a field can show its error, which would move the link away from the press.
   <View {...keepFocus} style={styles.place}>
-    <Text h6 role="link" style={styles.text} onPress={openReset}>
+    <Text h6 role="link" style={styles.text} onPress={openPasswordReset}>
       Forgot Password
     </Text>
   </View>

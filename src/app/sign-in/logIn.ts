@@ -18,6 +18,18 @@ export const openConfirmation = (username: string, password: string, attributeKe
   openScreen('AuthStack', { screen: 'ConfirmSignUpScreen' })
 }
 
+export const openPasswordReset = () =>
+  openScreen('AuthStack', { screen: 'ResetPasswordScreen', params: { resetWith: 'email' } })
+
+export const PASSWORD_RESET = 'PasswordResetRequiredException'
+
+/** Starts a sign-in. An administrator's password reset is a refusal, which the client reports as a step. */
+const startSignIn = async (input: Parameters<typeof signIn>[0]) => {
+  const result = await signIn(input)
+  if (result.nextStep.signInStep === 'RESET_PASSWORD') throw Object.assign(new Error(), { name: PASSWORD_RESET })
+  return result
+}
+
 /** Requests a new sign-up code. If that fails, the earlier one may still be valid. */
 const openNewConfirmation = async (username: string, password = ''): Promise<Next> => {
   const attributeKey = await resendSignUpCode({ username }).then(
@@ -29,7 +41,7 @@ const openNewConfirmation = async (username: string, password = ''): Promise<Nex
 
 /** Signs in by password. Opens the confirmation if the sign-up is unfinished, else the root navigator takes over. */
 export const signInByPassword = async (username: string, password: string, onSignedIn?: () => void): Promise<Next> => {
-  const { isSignedIn, nextStep } = await signIn({ username, password })
+  const { isSignedIn, nextStep } = await startSignIn({ username, password })
   if (nextStep.signInStep === 'CONFIRM_SIGN_UP') return openNewConfirmation(username, password)
   await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '')
   if (!isSignedIn) return undefined
@@ -39,7 +51,7 @@ export const signInByPassword = async (username: string, password: string, onSig
 
 /** Requests a sign-in code and returns the next sign-in step. */
 export const requestCode = async (username: string, preferredChallenge: 'SMS_OTP' | 'EMAIL_OTP' = 'SMS_OTP') => {
-  const { nextStep } = await signIn({ username, options: { authFlowType: 'USER_AUTH', preferredChallenge } })
+  const { nextStep } = await startSignIn({ username, options: { authFlowType: 'USER_AUTH', preferredChallenge } })
   return nextStep.signInStep
 }
 

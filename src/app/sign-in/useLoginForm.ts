@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert'
 import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
 import { type TextFormOptions, useTextForm } from '@/ui/forms/useTextForm'
 
-import type { LoginMethod, Next } from './logIn'
+import { type LoginMethod, type Next, openPasswordReset, PASSWORD_RESET } from './logIn'
 
 type Options<Fields extends Record<string, string>> = {
   emailRules: TextFormOptions<Fields>['rules']
@@ -27,7 +27,12 @@ export const useLoginForm = <Fields extends Record<string, string>>({
     onDone: next => next?.(),
     onFailure: error => {
       const named = method === 'phone' ? 'phone number' : 'email address'
-      if (nameOf(error) !== 'NotAuthorizedException') showAlert('Error', SOMETHING_WENT_WRONG)
+      if (nameOf(error) === PASSWORD_RESET) {
+        showAlert('Password Reset', 'Your password was reset. Please set a new one to log in.', [
+          { text: 'Cancel', style: 'cancel' },
+          { text: 'Forgot Password', onPress: openPasswordReset },
+        ])
+      } else if (nameOf(error) !== 'NotAuthorizedException') showAlert('Error', SOMETHING_WENT_WRONG)
       else showAlert(`Incorrect ${method}/password`, `The ${named} or password were incorrect.`)
     },
   })
