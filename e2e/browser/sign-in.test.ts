@@ -45,6 +45,16 @@ test('says that a password is wrong and keeps what was typed', async () => {
   assert.equal(await page.getByPlaceholder('Email*').inputValue(), 'planner@example.com')
 })
 
+test('leads to a new password after an administrator’s reset', async () => {
+  const env = await environment
+  const page = await env.open()
+  const body = { __type: 'PasswordResetRequiredException' }
+  await env.refuse({ method: 'POST', path: '/identity', target: 'InitiateAuth', status: 400, body })
+  await logInByEmail(page, 'planner@example.com')
+  await press(page, 'Forgot Password')
+  await page.getByText("We'll email you a code to reset your password.").waitFor()
+})
+
 test('opens the link that brought a signed-out person, and Back leads on a phone’s way', async () => {
   const env = await environment
   const page = await env.open('/trips')
@@ -83,6 +93,10 @@ test('hears pushes without telling the token in an address', async () => {
   await connected
   await env.push({ email: 'planner@example.com', body: 'Liam is going on your trip.' })
   await page.getByText('Liam is going on your trip.').waitFor()
+  // The next user must not inherit the dot of the Alerts tab.
+  await press(page, 'Menu', 'tab')
+  await press(page, 'Logout')
+  await page.waitForFunction(() => localStorage.NEW_NOTIFICATION === 'false')
   // The prefix of JSON web tokens.
   assert.deepEqual(
     addresses.filter(address => address.includes('eyJ')),

@@ -12,23 +12,25 @@ import { hideAllToasts, queueToast, SUCCESS_BACKGROUND } from '@/ui/toasts/showT
 
 let unseenCount = 0
 
+/** Lights the dot of the Alerts tab at the next start. */
+const storeNewAlertsFlag = (hasNewAlerts: boolean) =>
+  AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, String(hasNewAlerts)).catch(error =>
+    console.warn('The new-alerts flag could not be stored.', error),
+  )
+
 onSignOut(() => {
   unseenCount = 0
+  void storeNewAlertsFlag(false)
   void setBadge(0)
   // A toast may show the previous user's data.
   hideAllToasts()
 })
 
-const storeNewAlertsFlag = () =>
-  AsyncStorageUtils.setStringValue(NewNotificationFlagStorageKey, 'true').catch(error =>
-    console.warn('The new-alerts flag could not be stored.', error),
-  )
-
 /** Can run without a mounted screen. */
 export const myAsyncNotificationReceivedHandler = async () => {
   unseenCount += 1
   await setBadge(unseenCount)
-  await storeNewAlertsFlag()
+  await storeNewAlertsFlag(true)
 }
 
 export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl }: PushMessage) => {
@@ -40,7 +42,7 @@ export const myAsyncForegroundNotificationReceivedHandler = ({ body, deeplinkUrl
       handlePress: () => void navigateToDeepUrl(deeplinkUrl),
     },
   })
-  void storeNewAlertsFlag()
+  void storeNewAlertsFlag(true)
   emitRefreshSignal()
 }
 
