@@ -2,13 +2,16 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import { fetchAuthSession } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
+import * as keychain from 'expo-secure-store'
 
 import type * as EndedSessions from '@/platform/endedSessions'
 import type * as Identity from '@/platform/identity'
 import type * as ChangePassword from '@/screens/menu/changePassword'
 
+import { samplePeople } from './samplePeople'
 import { startServer } from './server'
 import { readCollections } from './storage'
 
@@ -225,6 +228,37 @@ test('renews tokens until the sign-out, and limits the attempts for a code', asy
   })
 })
 
+test.each(['NotAuthorizedException', 'UserNotFoundException', 'PasswordResetRequiredException'])(
+  'reports a session that the service ended with %s, and the next user gets credentials of their own',
+  async __type => {
+    const events: string[] = []
+    const stop = identity.listenToAuth(event => events.push(event))
+    await identity.signIn({ username: 'planner@example.com', password })
+    await fetchAuthSession()
+    const ended = { method: 'POST', path: '/identity', target: 'GetTokensFromRefreshToken', status: 400 }
+    await post('/dev/refuse', {}, JSON.stringify({ ...ended, body: { __type } }))
+    await cognitoUserPoolsTokenProvider.getTokens({ forceRefresh: true }).catch(() => null)
+    expect(events).toContain(identity.SESSION_REFUSED)
+    stop()
+
+    await identity.signIn({ username: 'liam@example.com', password })
+    const change = identity.updateUserAttributes({ userAttributes: { birthdate: '1990-03-07' } })
+    await expect(change).resolves.toMatchObject({ birthdate: { isUpdated: true } })
+  },
+)
+
+test('the session of a deleted app, which the keychain keeps, ends at the first start after the next installation', async () => {
+  await expect(identity.getCurrentUser()).resolves.toBeNull()
+  await identity.signIn({ username: 'planner@example.com', password })
+  await expect(identity.getCurrentUser()).resolves.toMatchObject({ userId: samplePeople.planner.userId })
+  await AsyncStorage.clear()
+  jest.spyOn(keychain, 'deleteItemAsync').mockRejectedValueOnce(new Error('Refused'))
+  await expect(identity.getCurrentUser()).rejects.toThrow('Refused')
+  await expect(identity.getCurrentUser()).resolves.toBeNull()
+  await identity.signIn({ username: 'liam@example.com', password })
+  await expect(identity.getCurrentUser()).resolves.toMatchObject({ userId: samplePeople.liam.userId })
+})
+
 test('an unconfirmed account is known by its user name only, and an address belongs to its first confirmed account', async () => {
   const signUp = (username: string) =>
     identity.signUp({ username, password, options: { userAttributes: { phone_number: '+14155550191' } } })
@@ -267,7 +301,8 @@ test('a changed password ends the sessions and push notifications of other devic
 })
 
 test('a password change with a lost response is recognised, and a rejected one reported', async () => {
-  const { changePassword } = jest.requireActual<typeof ChangePassword>('@/screens/menu/changePassword')
+  const { createPasswordChange } = jest.requireActual<typeof ChangePassword>('@/screens/menu/changePassword')
+  const changePassword = createPasswordChange()
   const fetched = jest.spyOn(global, 'fetch')
   const changes = () =>
     fetched.mock.calls.filter(([, call]) => JSON.stringify(call?.headers).includes('ChangePassword')).length
@@ -287,6 +322,8 @@ test('a password change with a lost response is recognised, and a rejected one r
   for (const after of [true, false]) await post('/dev/refuse', {}, JSON.stringify({ ...lost, after }))
   await expect(changePassword(password, 'Another-2027!')).rejects.toThrow()
   await expect(changePassword('Wrong-2027!', 'Third-2027!')).rejects.toThrow('Incorrect username or password.')
+  // The first attempt worked, so its repetition succeeds although the current password is another one by now.
+  await changePassword(password, 'Another-2027!')
   await changePassword('Another-2027!', password)
 })
 

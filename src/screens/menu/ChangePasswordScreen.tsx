@@ -10,7 +10,7 @@ import { isFilled, nextPasswordRules, text } from '@/ui/forms/rules'
 import { useTextForm } from '@/ui/forms/useTextForm'
 import { showDone } from '@/ui/toasts/showDone'
 
-import { changePassword } from './changePassword'
+import { createPasswordChange } from './changePassword'
 
 const passwordForm = {
   currentPassword: text([[isFilled, 'Please enter current password.']]),
@@ -29,6 +29,7 @@ const showPasswordFailure = (error: unknown) => {
 
 export const ChangePasswordScreen = () => {
   const [isEdited, setEdited] = useState(false)
+  const [changePassword] = useState(createPasswordChange)
   const { control, reset, submit, canSubmit } = useTextForm({
     rules: passwordForm,
     start: { currentPassword: '', newPassword: '', confirmPassword: '' },
