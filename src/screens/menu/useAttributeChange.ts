@@ -1,12 +1,13 @@
 import { showAlert } from '@/platform/alert'
 import { updateUserAttribute } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
-import { createSessionGuard } from '@/platform/session'
+import { captureSession, createSessionGuard } from '@/platform/session'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { useProfileContext } from '@/services/contexts/ProfileContext'
 import { provenAttribute } from '@/services/utils/attributeCode'
-import { isOutcomeUnknown, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { isOutcomeUnknown, SOMETHING_WENT_WRONG, showFailure } from '@/services/utils/failure'
 
 export type AttributeName = 'email' | 'phone_number'
 
@@ -29,8 +30,16 @@ const attributes = {
 export const useSaveConfirmed = (name: AttributeName) => {
   const { auth, updateAuth } = useAuthContext()
   const { updateProfile } = useProfileContext()
+  const isOpen = useScreenActiveCheck()
   return async (value: string, takeStep: TakeStep) => {
-    await takeStep(() => updateProfile(attributes[name].toProfile(value)))
+    const isSameSession = captureSession()
+    try {
+      await takeStep(() => updateProfile(attributes[name].toProfile(value)))
+    } catch (error) {
+      // The screen itself reports failures only while it is open.
+      if (!isOpen() && isSameSession()) showFailure(error)
+      throw error
+    }
     await takeStep(() => updateAuth({ userAttributes: { ...auth.userAttributes, ...provenAttribute(name, value) } }))
   }
 }
