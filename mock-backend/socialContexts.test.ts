@@ -81,6 +81,11 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   await act(() => app.now.profiles.getMyProfile())
   expect(app.now.own.userProfile.email).toBe(planner.email)
 
+  // Without the others, a circle created before the first load would look like the only one.
+  await act(() => circles().createCircle({ Name: 'Sail' }))
+  expect(circles().circles!.Records.length).toBeGreaterThan(1)
+  await act(() => circles().deleteCircle(first().Id))
+
   await act(() => Promise.all([circles().getCircles(), circles().getCircleInvites('2020-01-01T00:00:00.000Z')]))
   expect(circles().isLoading).toBe(false)
   const before = circles().circles

@@ -61,7 +61,7 @@ export const createCircleOperations = (store: CircleStore) => ({
     // The user may have started another circle meanwhile; this one is then only listed.
     const isCurrent = () => store.read().creation === creation
     const create = async (commit: (action: CircleAction) => void) => {
-      const earlierIds = last?.earlierIds ?? circles?.Records.map(({ Id }) => Id) ?? (await getCircleIds())
+      const earlierIds = last?.earlierIds ?? (circles ?? (await loadCircles(store))).Records.map(({ Id }) => Id)
       const attempt = { names: [...(last?.names ?? []), name], earlierIds }
       if (isCurrent()) commit({ type: 'SET_CIRCLE_ATTEMPT', payload: attempt })
       const found = last && (await findCreated(attempt))

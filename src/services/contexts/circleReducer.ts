@@ -54,6 +54,7 @@ export type CircleAction =
   | { type: 'DECLINE_CIRCLE_INVITATION_SUCCESS'; payload: { code: string } }
   | { type: 'GET_CIRCLE_INVITES_SUCCESS' | 'GET_CIRCLE_INVITES_NUMBER_SUCCESS'; payload: Page<CircleInvite> }
 
+/** A list that isn't loaded stays absent, or the changed circle would look like the user's only one. */
 const changeList = (state: CircleState, change: (circles: Circle[]) => Circle[]): CircleState => ({
   ...state,
   circles: state.circles && { ...state.circles, Records: change(state.circles.Records) },
@@ -92,7 +93,7 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
       const circle = action.payload
       const isListed = state.circles?.Records.some(({ Id }) => Id === circle.Id)
       if (isListed) return changeCircle(state, circle.Id, known => copyWithStructuralSharing(known, circle))
-      return { ...state, circles: { ...state.circles, Records: [circle, ...(state.circles?.Records ?? [])] } }
+      return changeList(state, circles => [circle, ...circles])
     }
     case 'GET_CONTACTS_SUCCESS':
       return replace(state, 'contact', action.payload)
@@ -111,8 +112,7 @@ export const circleReducer = (state: CircleState, action: CircleAction): CircleS
       return { ...state, circleAttempt: action.payload }
     case 'CREATE_CIRCLE_SUCCESS': {
       const newCircle = action.payload
-      const Records = putFirst(newCircle, state.circles?.Records ?? [])
-      return { ...state, newCircle, circleAttempt: undefined, circles: { ...state.circles, Records } }
+      return { ...changeList(state, circles => putFirst(newCircle, circles)), newCircle, circleAttempt: undefined }
     }
     case 'UPDATE_CIRCLE_SUCCESS':
       return changeCircle(state, action.payload.Id, circle => ({ ...circle, ...action.payload.Dto }))
