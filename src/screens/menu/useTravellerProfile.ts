@@ -15,12 +15,13 @@ export const useTravellerProfile = (profileId: string) => {
   const isFocused = useIsFocused()
   const isActive = useScreenActiveCheck()
   const [failure, setFailure] = useState<{ profileId: string; error: unknown }>()
-  const [isFetching, setFetching] = useState(false)
+  const [fetchedId, setFetchedId] = useState<string>()
+  const isFetching = fetchedId === profileId
   const known = profile.get(profileId)
   const level = profileRelationship.get(profileId)
 
   const loadProfile = async () => {
-    setFetching(true)
+    setFetchedId(profileId)
     try {
       const { informationLevel } = await getProfile(profileId)
       if (informationLevel === 'low' || informationLevel === 'medium') await ensureCircles()
@@ -29,7 +30,7 @@ export const useTravellerProfile = (profileId: string) => {
       setFailure({ profileId, error })
       if (isActive()) showFailure(error)
     }
-    setFetching(false)
+    setFetchedId(id => (id === profileId ? undefined : id))
   }
   const loadFirst = useEffectEvent(() => {
     if (!known) void loadProfile()
@@ -43,12 +44,14 @@ export const useTravellerProfile = (profileId: string) => {
     if (isFocused) loadMissingLevel()
   }, [isFocused, profileId])
 
-  const error = failure?.profileId === profileId && !known ? failure.error : undefined
+  // The page waits for everything that `loadProfile` requests, or it would appear piece by piece.
+  const isIncomplete = !known || isFetching
+  const error = failure?.profileId === profileId && isIncomplete ? failure.error : undefined
   return {
-    profile: known,
+    profile: error ? undefined : known,
     /** The level that the user grants this traveller; undefined while it is unknown. */
     level,
-    isLoading: !known && !error,
+    isLoading: isIncomplete && !error,
     isFetching,
     error,
     reload: () => void loadProfile(),
