@@ -1,12 +1,12 @@
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { goBack, openScreen } from '@/platform/navigation'
 import { choosePhotos, loadPhotos, type Photo } from '@/platform/photos'
 import type { ScreenOf } from '@/platform/screenOf'
-import { Button, LoadingSpinner, Text } from '@/ui'
+import { Button, Text } from '@/ui'
 import { useLatestRequest } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { CropCancelled, cropPhoto } from '@/ui/photos/cropPhoto'
@@ -99,7 +99,7 @@ export const CreateCirclePickImageScreen: ScreenOf<Params> = ({ route: { params 
               <Button onPress={chooseMore} style={styles.choose} text="Choose photos" type="primary" />
             </View>
           ) : (
-            <LoadingSpinner color={colorPalette.cyan[900]} />
+            <ActivityIndicator aria-label="Loading" color={colorPalette.cyan[900]} size="large" />
           )}
         </View>
         {photos?.length ? (

@@ -20,7 +20,6 @@ export const InviteCard = ({ invite: { trip, invitedBy, circle } }: { invite: Tr
     <View style={styles.inviter}>
       <Avatar
         imgAlt={getInitials(invitedBy.name, invitedBy.lastName)}
-        outline
         size={88}
         uri={getImageCDNUrl(invitedBy.photo)}
       />

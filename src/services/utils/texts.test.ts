@@ -53,6 +53,7 @@ test.each([
   [convertToCamelCase('DOUBLE QUEEN'), 'Double Queen'],
   [initialsOf('ana maria lopez'), 'AL'],
   [initialsOf('Ana'), 'AA'],
+  [initialsOf('+14155550188'), ''],
   [getInitials('ana', 'lopez'), 'AL'],
   [getInitials('ana', ''), ''],
   [getformattedDuration('2 days 3 hours 15 minutes'), '2d 3h 15m'],

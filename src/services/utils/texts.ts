@@ -32,8 +32,12 @@ export const counted = (count: number, what: string) => `${count} ${what}${count
 /** Non-breaking text; the word joiner also prevents a break after a dash. */
 export const unbroken = (text: string) => text.replaceAll('- ', '-\u2060 ').replaceAll(' ', '\u00a0')
 
-/** The first letters of the first and the last word: "Ana Maria Costa" → "AC", "Ana" → "A" */
+/** Contacts without a name are listed by their phone number. */
+const isPhoneNumber = (name: string) => /^\+?[\d\s().-]{6,}$/.test(name)
+
+/** The first letters of the first and the last word: "Ana Maria Costa" → "AC", "Ana" → "A", "+1 415 555 0101" → "" */
 export const getNameInitials = (name: string) => {
+  if (isPhoneNumber(name)) return ''
   const words = name.split(/\s+/).filter(Boolean)
   return initial(words[0]) + (words.length > 1 ? initial(words.at(-1)) : '')
 }

@@ -80,7 +80,8 @@ export const CircleDetailsFooter = ({
     <Button
       fullWidthRow
       onPress={openCircleInvites}
-      rightIcon={<Icon color={colorPalette.white} name="UserCircleAdd" size={normalize(22)} />}
+      rightIcon={edit ? undefined : <Icon color={colorPalette.white} name="UserCircleAdd" size={normalize(22)} />}
+      style={[styles.wide, tight]}
       text="Invite Member"
       textStyle={label}
     />
