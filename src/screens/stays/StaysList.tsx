@@ -43,6 +43,8 @@ export const StaysList = ({ ref, hotels, header, paging, onMore, ...row }: Props
       // Avoids blank rows on fast scrolling.
       drawDistance={SCREEN_HEIGHT}
       keyExtractor={({ ID }) => String(ID)}
+      // Otherwise the list follows the visible item when the order changes.
+      maintainVisibleContentPosition={{ disabled: true }}
       ListFooterComponent={
         <View style={styles.end}>
           {paging === 'running' ? <LoadingSpinner color={colorPalette.cyan[900]} /> : null}

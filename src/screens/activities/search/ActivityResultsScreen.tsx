@@ -91,6 +91,8 @@ export const ActivityResultsScreen: ScreenOf<SavedParams | undefined> = () => {
         // Fast scrolling would otherwise reach rows that aren't rendered yet.
         drawDistance={SCREEN_HEIGHT}
         keyExtractor={({ productCode }) => productCode}
+        // Otherwise the list follows the visible item when the order changes.
+        maintainVisibleContentPosition={{ disabled: true }}
         ListEmptyComponent={
           hasMore ? null : (
             <Text h6_1 style={styles.none}>
