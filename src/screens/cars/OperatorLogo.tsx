@@ -32,6 +32,7 @@ export const OperatorLogo = ({ logo, name = '', defaultWidth = 81 }: Props) => {
       contentPosition="left"
       onError={({ error }) => console.warn('Error getting image size:', error)}
       onLoad={({ source }) => source.height && setMeasured({ ...fitted(source), logo })}
+      recyclingKey={logo}
       source={logo}
       style={{ height: normalize(height), width: normalize(width) }}
     />

@@ -55,7 +55,11 @@ export const FlightCard = ({ id, legs, summary, baggages, legDetails, tag, tripT
       >
         {tags[tag]}
         <View style={styles.airline}>
-          <Image source={getairlinesLogo(firstFlight.flightCarrierCode)} style={styles.logo} />
+          <Image
+            recyclingKey={firstFlight.flightCarrierCode}
+            source={getairlinesLogo(firstFlight.flightCarrierCode)}
+            style={styles.logo}
+          />
           <View style={styles.airlineTexts}>
             <Text h6 numberOfLines={1} style={styles.bold}>
               {firstFlight.flightCarrierName}

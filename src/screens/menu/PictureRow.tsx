@@ -18,6 +18,7 @@ export const PictureRow = ({ title, uri, placeholder, isRound = false, onPress }
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Image
       contentFit="cover"
+      recyclingKey={uri}
       source={uri ? { uri } : placeholder}
       style={[styles.picture, isRound && styles.round]}
       transition={150}

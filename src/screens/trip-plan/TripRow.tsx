@@ -19,7 +19,11 @@ export const TripRow = ({ trip: { tripId, tripName, tripPhoto, circleName }, isT
     role="checkbox"
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <Image source={tripPhoto ? { uri: getImageCDNUrl(tripPhoto) } : EmptyTripCard} style={styles.photo} />
+    <Image
+      recyclingKey={tripId}
+      source={tripPhoto ? { uri: getImageCDNUrl(tripPhoto) } : EmptyTripCard}
+      style={styles.photo}
+    />
     <View style={styles.texts}>
       <Text h6 numberOfLines={1} style={styles.name}>
         {truncateText(tripName, 27)}
