@@ -5,11 +5,13 @@ import type { Cut, CutPhoto, OpenPhoto } from './photoTypes'
 export type { Cut, CutPhoto, OpenPhoto } from './photoTypes'
 
 const QUALITY = 0.92
+/** Keeps photos of 12 megapixels whole; decoding one of 50 can exhaust the phone's memory. */
+const LARGEST = { maxWidth: 4096, maxHeight: 4096 }
 
 /** Opens a photo of the library, a file or a web address. */
 export const openPhoto = async (address: string): Promise<OpenPhoto> => {
   // Cameras store rotation as metadata; this copy is rotated, so that crop coordinates match what is shown.
-  const image = await ImageManipulator.manipulate(address).renderAsync()
+  const image = await ImageManipulator.manipulate(address, LARGEST).renderAsync()
   const { uri, width, height } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 1 })
   return { uri, width, height }
 }
