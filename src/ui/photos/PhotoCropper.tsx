@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { type GestureResponderEvent, Image, Modal, StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, Image, Modal, Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { LightStatusBar } from '@/platform/lightStatusBar'
@@ -19,6 +19,18 @@ import { type Fingers, fingersOf } from './fingers'
 /** Enough for devices with a higher pixel density than this one. */
 const PIXELS_PER_UNIT = 3
 const ZOOM_STEP = 1.25
+const DIM = 'rgba(0, 0, 0, 0.6)'
+/** Android 8 renders no box shadows. */
+const hasShadows = Platform.OS !== 'android' || Platform.Version >= 28
+
+type Opening = { width: number; height: number; borderRadius: number }
+
+/** A border as wide as the screen is high, which begins at the opening's edge. */
+const rimAround = ({ width, height, borderRadius }: Opening) => ({
+  width: width + 2 * SCREEN_HEIGHT,
+  height: height + 2 * SCREEN_HEIGHT,
+  borderRadius: borderRadius + SCREEN_HEIGHT,
+})
 
 export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: RunningCrop) => {
   const { top, bottom } = useSafeAreaInsets()
@@ -32,6 +44,7 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
   const fit = Math.min(1, SCREEN_WIDTH / width, (SCREEN_HEIGHT * 0.7) / height)
   const frame = { width: width * fit, height: height * fit }
   const round = Math.min(frame.width, frame.height)
+  const opening = circular ? { width: round, height: round, borderRadius: round / 2 } : { ...frame, borderRadius: 0 }
 
   const load = useEffectEvent((opened: OpenPhoto) => {
     setPhoto(opened)
@@ -128,9 +141,10 @@ export const PhotoCropper = ({ uri, width, height, circular, finish, cancel }: R
           ) : null}
           <View pointerEvents="none" ref={frameArea} style={[styles.frame, frame]}>
             {photo && !hasFailed ? (
-              <View
-                style={[styles.window, circular ? { width: round, height: round, borderRadius: round / 2 } : frame]}
-              />
+              <>
+                {hasShadows ? null : <View style={[styles.rim, rimAround(opening)]} />}
+                <View style={[styles.window, opening]} />
+              </>
             ) : null}
           </View>
           {hasFailed ? (
@@ -182,8 +196,9 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.white,
     borderWidth: 1.5,
     // Dims everything outside the frame.
-    boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.6)',
+    boxShadow: `0 0 0 2000px ${DIM}`,
   },
+  rim: { borderColor: DIM, borderWidth: SCREEN_HEIGHT, position: 'absolute' },
   failure: { color: colorPalette.white, maxWidth: normalize(260), textAlign: 'center' },
   foot: {
     alignItems: 'center',
