@@ -78,7 +78,7 @@ export const installExpo = phone => {
       digestStringAsync: async (algorithm, data, { encoding = 'hex' } = {}) =>
         createHash(algorithm.toLowerCase().replace('-', '')).update(data).digest(encoding),
     },
-    ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => undefined },
+    ExpoFontLoader: { getLoadedFonts: () => [], loadFontFamilyAsync: async () => undefined },
     ExpoLocalization: {
       getCalendars: () => own([{ calendar: 'gregory', uses24hourClock: false, timeZone: process.env.TZ }]),
       getLocales: () => own([{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US', currencyCode: 'USD' }]),
