@@ -12,10 +12,17 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
   const map = useRef<MapView>(null)
   // Apple's maps never report `isGesture`: a touch since the last programmatic move stands in for it.
   const isTouched = useRef(false)
+  const isReady = useRef(false)
+  const fitWhenReady = useRef<() => void>(undefined)
   useImperativeHandle(ref, () => ({
     fit: (points, edgePadding) => {
-      isTouched.current = false
-      if (points.length) map.current?.fitToCoordinates(points, { animated: true, edgePadding })
+      const fit = () => {
+        isTouched.current = false
+        if (points.length) map.current?.fitToCoordinates(points, { animated: true, edgePadding })
+      }
+      // Android ignores a fit before the map is ready.
+      if (isReady.current) fit()
+      else fitWhenReady.current = fit
     },
   }))
   useEffect(() => {
@@ -25,6 +32,12 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
   return (
     <MapView
       moveOnMarkerPress={false}
+      // Android also calls it when the map comes back into view, where the user's position must stay.
+      onMapReady={() => {
+        if (isReady.current) return
+        isReady.current = true
+        fitWhenReady.current?.()
+      }}
       onPress={onPress}
       onRegionChangeComplete={(moved, { isGesture }) => {
         if (isGesture || (isTouched.current && !settings.mapsKey)) onMoved?.(moved)
