@@ -1,4 +1,4 @@
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins')
+const { AndroidConfig, CodeGenerator, withAndroidManifest, withMainApplication } = require('expo/config-plugins')
 
 // Settings from the build's environment; everything else is in app.json.
 const {
@@ -17,6 +17,25 @@ const keepPortraitLock = config =>
     return result
   })
 
+/**
+ * The app has no dark mode. Android decides before the JavaScript starts how it shades the navigation buttons, and would
+ * also render native fields and menus dark.
+ */
+const keepLightMode = config =>
+  withMainApplication(config, result => {
+    const nightMode = 'androidx.appcompat.app.AppCompatDelegate'
+    const { contents } = CodeGenerator.mergeContents({
+      src: result.modResults.contents,
+      newSrc: `    ${nightMode}.setDefaultNightMode(${nightMode}.MODE_NIGHT_NO)`,
+      tag: 'light-mode',
+      anchor: /super\.onCreate\(\)/,
+      offset: 1,
+      comment: '//',
+    })
+    result.modResults.contents = contents
+    return result
+  })
+
 module.exports = ({ config }) => ({
   ...config,
   // Android needs it for push notifications.
@@ -24,6 +43,7 @@ module.exports = ({ config }) => ({
   plugins: [
     ...config.plugins,
     keepPortraitLock,
+    keepLightMode,
     ['@adyen/react-native', { merchantIdentifier }],
     // An Android app without any key crashes when it shows a map; with an invalid one the map stays empty.
     ['react-native-maps', { iosGoogleMapsApiKey: mapsKey, androidGoogleMapsApiKey: mapsKey || 'none' }],
