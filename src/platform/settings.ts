@@ -89,6 +89,8 @@ export const settings = {
   },
   /** Folder of the Android packages. */
   packageFolder: process.env.EXPO_PUBLIC_PACKAGES_URL ?? `${origin}/public/android`,
+  /** The app's page in the App Store. Without it iPhones aren't offered a way to update. */
+  storePage: process.env.EXPO_PUBLIC_STORE_URL ?? '',
   /** Push messages for browsers, which only the mock backend sends. */
   pushes: process.env.EXPO_PUBLIC_SOCIAL_URL === undefined ? `${origin}/dev/pushes` : '',
 }

@@ -9,7 +9,7 @@ import { APP_UPDATE_NOTIFY_LAST_SHOWN_AT } from '@/services/utils/constants'
 import { DAY } from '@/services/utils/durations'
 
 import { checkAppUpdates } from './checkAppUpdates'
-import { getUpdate } from './getUpdate'
+import { updateAction } from './updateAction'
 
 type UpdateState = { appUpdateFlag: string | null; latestAppVersion: string | null }
 
@@ -24,14 +24,12 @@ const offer = async ({ latestAppVersion }: AppUpdate) => {
   const lastShown = await AsyncStorageUtils.getStringValue(APP_UPDATE_NOTIFY_LAST_SHOWN_AT)
   if (lastShown && Date.now() - Date.parse(lastShown) < DAY) return
   await AsyncStorageUtils.setStringValue(APP_UPDATE_NOTIFY_LAST_SHOWN_AT, new Date().toISOString())
+  const update = updateAction(latestAppVersion)
   openWhenIdle(() =>
     showAlert(
       'Update Available',
       'A new version of the Wenlow app is available. Update now to get the latest features and improvements.',
-      [
-        { text: 'Later', style: 'cancel' },
-        { text: 'Update', onPress: () => getUpdate(latestAppVersion) },
-      ],
+      [{ text: 'Later', style: 'cancel' }, ...(update ? [{ text: 'Update', onPress: update }] : [])],
     ),
   )
 }

@@ -2,28 +2,34 @@ import { Modal, StyleSheet, View } from 'react-native'
 
 import { Button, Text } from '@/ui'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'
+import { useModalOpening } from '@/ui/popups/useModalOpening'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { useAppUpdateContext } from './AppUpdateContext'
-import { getUpdate } from './getUpdate'
+import { updateAction } from './updateAction'
 
 const ignoreBack = () => undefined
 
 /** Blocks the app while its version is no longer supported. */
 export const ForceUpdateOverlay = () => {
   const { state } = useAppUpdateContext()
-  const isForced = state.appUpdateFlag === 'force'
-  useClosedByBack(ignoreBack, isForced)
-  if (!isForced) return null
+  return state.appUpdateFlag === 'force' ? <UpdateRequired version={state.latestAppVersion} /> : null
+}
+
+const UpdateRequired = ({ version }: { version: string | null }) => {
+  const { isOpen, isShown, onShow } = useModalOpening()
+  const update = updateAction(version)
+  useClosedByBack(ignoreBack, isShown)
+  if (!isOpen) return null
   return (
-    <Modal animationType="fade" transparent visible onRequestClose={ignoreBack}>
+    <Modal animationType="fade" transparent visible onRequestClose={ignoreBack} onShow={onShow}>
       <View style={styles.veil}>
         <View style={styles.card} role="alertdialog" aria-label="Update required">
           <Text h4>Update required</Text>
           <Text body_2 style={styles.message}>
             A new version of the Wenlow app is required to continue. Please update to the latest version from the store.
           </Text>
-          <Button text="Update app" fullWidth onPress={() => getUpdate(state.latestAppVersion)} />
+          {update ? <Button text="Update app" fullWidth onPress={update} style={styles.button} /> : null}
         </View>
       </View>
     </Modal>
@@ -46,6 +52,8 @@ const styles = StyleSheet.create({
   },
   message: {
     marginTop: normalize(8),
-    marginBottom: normalize(24),
+  },
+  button: {
+    marginTop: normalize(24),
   },
 })

@@ -10,11 +10,11 @@ export const formatLatestAppVersionForApk = (version: string) =>
     .trim()
 
 /**
- * Download URL of a version's Android package; empty on iOS. The version text comes from an unauthenticated response, so
- * any other format leads to the folder.
+ * Download URL of a version: the package on Android, the store page on iOS. The version text comes from an
+ * unauthenticated response, so any other format leads to the folder.
  */
 export const getAppUpdateUrl = (system: string, version: string | null) => {
-  if (system === 'ios') return ''
+  if (system === 'ios') return settings.storePage
   const folder = `${settings.packageFolder.replace(/\/$/, '')}/`
   if (system !== 'android' || !version || !VERSION_FORM.test(version)) return folder
   return `${folder}app_release_${encodeURIComponent(formatLatestAppVersionForApk(version))}.apk`

@@ -18,7 +18,7 @@ import { addPayment, type ConfirmationRoute, type PaymentRoute } from '@/service
 import { useAppStore } from '@/services/store/hooks'
 import { failureText, isOutcomeUnknown, statusOf } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
-import { MODAL_GONE_MS } from '@/ui/popups/Panel'
+import { MODAL_GONE_MS } from '@/ui/popups/useModalOpening'
 
 import { offerKey } from './offerKey'
 import { payableAmount } from './payableAmount'

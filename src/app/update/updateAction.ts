@@ -4,7 +4,8 @@ import { openAddress } from '@/platform/openAddress'
 
 import { getAppUpdateUrl } from './appUpdateUrl'
 
-export const getUpdate = (version: string | null) => {
+/** Returns the action of an update button, or undefined without an address. */
+export const updateAction = (version: string | null) => {
   const url = getAppUpdateUrl(Platform.OS, version)
-  if (url) openAddress(url)
+  return url ? () => openAddress(url) : undefined
 }
