@@ -188,7 +188,7 @@ const plan = async (user, { press, sees, shot } = user) => {
   await press('Back To Tulum Wellness Retreat', 'button')
 }
 
-const signUp = async ({ codeFor, press, sees, shot, type }) => {
+const signUp = async ({ back, codeFor, press, scroll, sees, shot, type }) => {
   await shot('door')
   await press('Sign up', 'button')
   await press('Use phone and email', 'button')
@@ -200,6 +200,11 @@ const signUp = async ({ codeFor, press, sees, shot, type }) => {
   for (let age = 2; age <= 20; age += 2) await press(String(year - age))
   await shot('sign-up-birthday')
   await press('Next', 'button')
+  await press(/^Country/, 'button')
+  // The last country must not end below the navigation buttons.
+  await scroll(100_000)
+  await shot('countries')
+  await back()
   await type('Phone number*', '4155550171')
   await type('Email*', 'ada@example.com')
   await press('Next', 'button')

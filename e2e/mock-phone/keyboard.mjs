@@ -1,4 +1,4 @@
-import { INSETS, isIphone, SIZE } from './device.mjs'
+import { BUTTON_BAR, INSETS, isIphone, SIZE } from './device.mjs'
 import { isScroll } from './layout.mjs'
 
 const HEIGHT = 300
@@ -12,8 +12,9 @@ export class Keyboard {
   constructor(phone) {
     this.phone = phone
   }
+  /** Upper edge of what covers the app: the keyboard or the navigation buttons. */
   get top() {
-    return SIZE.height - this.covered
+    return SIZE.height - Math.max(this.covered, BUTTON_BAR)
   }
 
   show(field) {

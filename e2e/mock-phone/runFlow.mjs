@@ -28,6 +28,7 @@ const camera = new Camera(phone, build)
 if (pictures) mkdirSync(pictures, { recursive: true })
 const shot = async name => {
   await user.settle()
+  user.checkLowerEdge()
   if (pictures) await camera.take(path.join(pictures, `${name}.png`))
 }
 const signIn = async name => {

@@ -26,6 +26,11 @@ export class Scrolling {
     const { box, content, room } = this.sizesOf(node)
     return content.height + room > box.height + 1
   }
+  /** Distance to the lower end of the content. */
+  leftBelow(node) {
+    const { box, content, room } = this.sizesOf(node)
+    return Math.max(0, content.height + room - box.height - this.offsetOf(node).y)
+  }
   /** Android keeps the focused field in view when its scroll view shrinks. */
   keepField(view, before) {
     const { focused } = this.screen.fields

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises'
 
-import { isIphone, SIZE } from './device.mjs'
+import { BUTTON_BAR, isIphone, SIZE } from './device.mjs'
 import { isInput, isModal, isScroll, isText } from './layout.mjs'
 
 const REQUEST_TIMEOUT_MS = 60_000
@@ -152,6 +152,21 @@ export class User {
     const [x, y] = this.middleOf(path[0])
     const hit = y < this.phone.keyboard.top && this.isInView(path) && this.at(x, y)
     return Boolean(hit) && hit.some(({ tag }) => tag === this.controlOf(path).tag || tag === path[0].tag)
+  }
+
+  /** True if the navigation buttons cover a text or control, even with everything around it scrolled to its end. */
+  isBelowButtons = path => {
+    const [node, ...holders] = path
+    if (!isText(node) && !(node.props.accessible && node.props.onClick)) return false
+    if (!BUTTON_BAR || !this.isInView(path)) return false
+    const left = holders.filter(isScroll).map(holder => this.screen.scrolling.leftBelow(holder))
+    const bottom = bottomOf(this.screen.place(node)) - left.reduce((sum, each) => sum + each, 0)
+    return bottom > SIZE.height - BUTTON_BAR + 1 && this.at(...this.middleOf(node))?.some(({ tag }) => tag === node.tag)
+  }
+  /** Fails if the navigation buttons cover anything for good. */
+  checkLowerEdge() {
+    const covered = [...this.paths()].filter(this.isBelowButtons).map(([node]) => this.nameOf(node))
+    if (covered.length) throw new Error(`The navigation buttons cover ${covered.join(', ')}.`)
   }
 
   isRead = ([{ tag }]) => Date.now() - this.screen.met.get(tag).since > READS_MS

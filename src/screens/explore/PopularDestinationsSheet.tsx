@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type Ref, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
 import type { ThemePopularDestination } from '@/services/records/places'
@@ -63,11 +64,15 @@ const Choice = ({
   title,
   typed,
 }: Pick<Props, 'onPick' | 'title'> & { destinations: ThemePopularDestination[]; typed: RefObject<string> }) => {
+  const { bottom } = useSafeAreaInsets()
   const [text, setText] = useState(() => typed.current)
   const query = text.trim().toLowerCase()
   const found = destinations.filter(({ CityName }) => CityName.toLowerCase().includes(query))
   return (
-    <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <SheetScrollView
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}
+      keyboardShouldPersistTaps="handled"
+    >
       {title ? (
         <Text h4 role="heading" style={styles.title}>
           {title}
@@ -103,7 +108,7 @@ const Choice = ({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16), paddingTop: normalize(36) },
+  content: { paddingHorizontal: normalize(16), paddingTop: normalize(36) },
   title: { fontWeight: '700', marginBottom: normalize(14) },
   rows: { marginTop: normalize(8) },
   none: { color: colorPalette.black[500], paddingHorizontal: normalize(8), paddingVertical: normalize(12) },

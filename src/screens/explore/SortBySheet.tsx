@@ -72,6 +72,7 @@ export const SortBySheet = ({
         </Text>
         <OptionList
           autoFocus
+          isLast
           label="Sort by"
           onChange={value => setMarked(Number(value))}
           onPick={choose}

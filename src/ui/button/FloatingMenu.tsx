@@ -25,7 +25,8 @@ type FloatingMenuProps = {
 /** A round button in the lower right corner that expands into labelled actions. */
 export const FloatingMenu = ({ label, actions, onPressItem, title, description }: FloatingMenuProps) => {
   const insets = useSafeAreaInsets()
-  const onLayout = useToastOffset(BOTTOM)
+  const bottom = insets.bottom + MARGIN
+  const onLayout = useToastOffset(bottom)
   const [isOpen, setOpen] = useState(false)
   const [rise] = useState(() => new Animated.Value(0))
 
@@ -42,7 +43,7 @@ export const FloatingMenu = ({ label, actions, onPressItem, title, description }
       onLayout={onLayout}
       onPress={() => setOpen(!isOpen)}
       role="button"
-      style={styles.main}
+      style={[styles.main, { bottom }]}
     >
       <Animated.View style={[styles.plus, { transform: [{ rotate }] }]}>
         <View style={styles.bar} />
@@ -81,7 +82,7 @@ export const FloatingMenu = ({ label, actions, onPressItem, title, description }
               </Text>
             ) : null}
           </View>
-          <View pointerEvents="box-none" style={styles.actions}>
+          <View pointerEvents="box-none" style={[styles.actions, { bottom: bottom + MAIN + 16 }]}>
             {actions.map(({ name, picture, icon }, index) => {
               const from = (actions.length - index) * 30
               const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [from, 0] })
@@ -113,8 +114,8 @@ export const FloatingMenu = ({ label, actions, onPressItem, title, description }
 }
 
 const MAIN = 70
-/** Distance from the lower edge of the parent. */
-const BOTTOM = 24
+/** Distance from the screen's lower edge or the system's navigation bar. */
+const MARGIN = 24
 const ACTION = 56
 
 const styles = StyleSheet.create({
@@ -122,7 +123,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colorPalette.cyan[900],
     borderRadius: MAIN / 2,
-    bottom: BOTTOM,
     boxShadow: '0 2px 8px rgba(46, 46, 48, 0.3)',
     height: MAIN,
     justifyContent: 'center',
@@ -140,7 +140,6 @@ const styles = StyleSheet.create({
   // Centred on the main button.
   actions: {
     alignItems: 'flex-end',
-    bottom: BOTTOM + MAIN + 16,
     gap: 12,
     position: 'absolute',
     right: 20 + (MAIN - ACTION) / 2,

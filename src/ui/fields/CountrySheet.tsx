@@ -65,6 +65,7 @@ const Countries = ({ country, onPick }: Pick<CountrySheetProps, 'country' | 'onP
       />
       {found.length ? (
         <OptionList
+          isLast
           label="Countries"
           onChange={setMarked}
           onPick={code => onPick(code as CountryCode)}

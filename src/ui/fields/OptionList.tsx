@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef } from 'react'
 import { Platform, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { SheetFlatList, type SheetListRef } from '@/platform/sheet'
 import { Icon } from '@/ui/icon/Icon'
@@ -26,6 +27,8 @@ type OptionListProps = {
   withRadios?: boolean
   /** Focuses the list for arrow keys when it opens. */
   autoFocus?: boolean
+  /** Set it when nothing is below the list: its last row then stays above the system's navigation bar. */
+  isLast?: boolean
   ref?: Ref<{ scrollToTop: () => void }>
 }
 
@@ -42,9 +45,11 @@ export const OptionList = ({
   numberOfLines = 1,
   withRadios = false,
   autoFocus = false,
+  isLast = false,
   ref,
 }: OptionListProps) => {
   const id = useId()
+  const { bottom } = useSafeAreaInsets()
   const list = useRef<SheetListRef>(null)
   const marked = Math.max(
     marksFirst ? 0 : -1,
@@ -79,6 +84,7 @@ export const OptionList = ({
   return (
     <View aria-label={label} role="radiogroup" style={styles.list} {...keys}>
       <SheetFlatList
+        contentContainerStyle={isLast && { paddingBottom: bottom }}
         data={options}
         // The browser's search and screen readers only find rows that are rendered.
         disableVirtualization={isWeb}

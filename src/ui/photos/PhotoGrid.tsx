@@ -2,6 +2,7 @@ import tickWhite from '@assets/marks/TickWhite.png'
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { FlashList } from '@/platform/longList'
 import type { Photo } from '@/platform/photos'
@@ -26,6 +27,7 @@ const FLICK = 0.5
 
 /** A panel with two positions: collapsed below the preview, or expanded over it. */
 export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: Props) => {
+  const { bottom } = useSafeAreaInsets()
   const [height, setHeight] = useState(0)
   const [isHigh, setHigh] = useState(false)
   const [shift] = useState(() => new Animated.Value(0))
@@ -71,7 +73,7 @@ export const PhotoGrid = ({ photos, chosenId, onChoose, onOpenGallery }: Props) 
         style={styles.grid}
       >
         <FlashList
-          contentContainerStyle={{ paddingBottom: 20 + (isHigh ? 0 : lowShift), paddingLeft: MARGIN }}
+          contentContainerStyle={{ paddingBottom: bottom + 20 + (isHigh ? 0 : lowShift), paddingLeft: MARGIN }}
           data={photos}
           extraData={chosenId}
           keyExtractor={({ uri }) => uri}

@@ -1,5 +1,6 @@
 import { type Ref, useRef } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
 import { counted } from '@/services/utils/texts'
@@ -48,6 +49,7 @@ export const LookupSheet = <Row,>({
   textsOf,
   onPick,
 }: Props<Row>) => {
+  const { bottom } = useSafeAreaInsets()
   const sheet = useForwardedSheetRef(ref)
   const { entries, clear: clearRecent } = useRecentLocations(recent, !readsRecentOnce)
   const { rows, note, isSearching, type, clear } = useLookup(search)
@@ -73,7 +75,10 @@ export const LookupSheet = <Row,>({
       snapPoints={snapPoints}
       withCloseButton
     >
-      <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <SheetScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}
+        keyboardShouldPersistTaps="handled"
+      >
         <Text h4 role="heading" style={[styles.title, closeLeft && Boolean(title) && styles.belowClose]}>
           {title}
         </Text>
@@ -121,7 +126,7 @@ export const LookupSheet = <Row,>({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16) },
+  content: { paddingHorizontal: normalize(16) },
   title: { fontWeight: '700', marginBottom: normalize(14), minHeight: normalize(24), paddingRight: normalize(50) },
   belowClose: { marginTop: normalize(28) },
   spinner: { alignItems: 'center', width: 44 },

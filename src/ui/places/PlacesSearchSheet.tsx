@@ -1,5 +1,6 @@
 import { type Ref, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
 import { ExploreService } from '@/services/api/ExploreService'
@@ -28,6 +29,7 @@ const recentOf = (type: PlaceType | undefined): RecentPlaces<PickedPlace> => ({
 
 /** Search sheet for destinations, with places nearby and recent ones. */
 export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }: Props) => {
+  const { bottom } = useSafeAreaInsets()
   const [service] = useState(() => recentOf(type))
   const { entries, clear } = useRecentLocations(service)
 
@@ -43,7 +45,10 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }
 
   return (
     <BottomSheetModal accessibilityLabel="Destination" closeLeft ref={ref} snapPoints={snapPoints} withCloseButton>
-      <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <SheetScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}
+        keyboardShouldPersistTaps="handled"
+      >
         {/* Remounted by the choice of a recent place, which drops a pending response for a suggestion. */}
         <PlaceSearchField key={recentPicks} onPick={pick} typed={typed} withCurrentLocation />
         <RecentLocations
@@ -65,5 +70,5 @@ export const PlacesSearchSheet = ({ ref, snapPoints, type, setDestinationValue }
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16), paddingTop: normalize(36) },
+  content: { paddingHorizontal: normalize(16), paddingTop: normalize(36) },
 })

@@ -54,6 +54,7 @@ export const ChoiceSheet = ({
         </Text>
         <OptionList
           autoFocus
+          isLast
           label={title}
           marksFirst={false}
           onChange={setMarked}

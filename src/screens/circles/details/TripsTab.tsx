@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { TripsCard, TripsTabId, tripsOfTab } from '@/screens/trips'
 import type { Circle } from '@/services/records/social'
@@ -25,6 +26,7 @@ const tabIds = [TripsTabId.ALL, TripsTabId.ACTIVE, TripsTabId.UPCOMING, TripsTab
 
 export const TripsTab = ({ circle, refreshTrigger }: Props) => {
   const dispatch = useAppDispatch()
+  const { bottom } = useSafeAreaInsets()
   const openTrip = useOpenTrip()
   const { data: trips, error, isFetching, refetch } = useCircleTrips(circle.Id, refreshTrigger)
   const [activeTabId, setActiveTabId] = useState<TripsTabId>(TripsTabId.ALL)
@@ -45,7 +47,7 @@ export const TripsTab = ({ circle, refreshTrigger }: Props) => {
   }
 
   return (
-    <View style={styles.tab}>
+    <View style={[styles.tab, { paddingBottom: bottom + normalize(24) }]}>
       <View style={styles.heading}>
         <Text h4 role="heading" style={styles.title}>
           Trips
@@ -83,7 +85,7 @@ export const TripsTab = ({ circle, refreshTrigger }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  tab: { gap: normalize(16), paddingBottom: normalize(32), paddingTop: normalize(20) },
+  tab: { gap: normalize(16), paddingTop: normalize(20) },
   heading: {
     alignItems: 'center',
     flexDirection: 'row',

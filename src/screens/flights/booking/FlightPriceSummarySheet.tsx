@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { SheetScrollView } from '@/platform/sheet'
 import type { FlightRevalidateRequest } from '@/services/records/flights'
@@ -18,6 +19,7 @@ type Props = Pick<BottomSheetModalProps, 'snapPoints' | 'onChange'> & {
 }
 
 export const FlightPriceSummarySheet = ({ closeSheet, searchRequest, ...sheet }: Props) => {
+  const { bottom } = useSafeAreaInsets()
   const { data } = useCheckedFlight()
   return (
     <BottomSheetModal accessibilityLabel="Price Summary" {...sheet}>
@@ -27,7 +29,7 @@ export const FlightPriceSummarySheet = ({ closeSheet, searchRequest, ...sheet }:
         </Text>
         <Icon accessibilityLabel="Close" name="Close" onPress={closeSheet} size={normalize(18)} />
       </View>
-      <SheetScrollView contentContainerStyle={styles.body}>
+      <SheetScrollView contentContainerStyle={[styles.body, { paddingBottom: bottom + normalize(24) }]}>
         <FlightPrices
           request={searchRequest}
           segments={data?.passengerPricingSegments}
@@ -47,5 +49,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(16),
   },
   title: { fontWeight: '700' },
-  body: { paddingBottom: normalize(32), paddingHorizontal: normalize(16), paddingTop: normalize(8) },
+  body: { paddingHorizontal: normalize(16), paddingTop: normalize(8) },
 })

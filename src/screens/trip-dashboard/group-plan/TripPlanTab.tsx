@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { SheetRef } from '@/platform/sheet'
 import { PlanTab } from '@/services/records/routes'
@@ -60,11 +61,12 @@ export const TripPlanTab = ({
 }: TripPlanTabProps) => {
   const { tripId, IsOwner, handleNudge, canExplain, setSelectedTripPlanTabId, refetchWishlist } = shared
   const tripPlanModalRef = useRef<SheetRef>(null)
+  const { bottom } = useSafeAreaInsets()
   const isSentToCircle = useAppSelector(({ trips }) => Boolean(trips.selectedTrip.inviteSentToCircleAt))
   const openExplainer = () => tripPlanModalRef.current?.present()
 
   return (
-    <View style={[styles.tab, selectedTabId !== PlanTab.Wishlist && styles.aboveMenu]}>
+    <View style={[styles.tab, { paddingBottom: bottom + (selectedTabId === PlanTab.Wishlist ? MARGIN : ABOVE_MENU) }]}>
       <Tabs
         activeTabId={selectedTabId}
         inlineTab
@@ -99,6 +101,10 @@ export const TripPlanTab = ({
   )
 }
 
+const MARGIN = normalize(24)
+/** Room for the floating button. */
+const ABOVE_MENU = normalize(110)
+
 const tabs = [
   { id: PlanTab.Wishlist, label: 'WISHLIST' },
   { id: PlanTab.GroupPlan, label: 'GROUP PLAN' },
@@ -106,8 +112,6 @@ const tabs = [
 ]
 
 const styles = StyleSheet.create({
-  tab: { gap: normalize(18), paddingBottom: normalize(32), paddingHorizontal: normalize(16) },
-  // Room for the floating button.
-  aboveMenu: { paddingBottom: normalize(110) },
+  tab: { gap: normalize(18), paddingHorizontal: normalize(16) },
   strip: { backgroundColor: 'transparent' },
 })

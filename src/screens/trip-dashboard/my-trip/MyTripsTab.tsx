@@ -2,6 +2,7 @@ import sortBtn from '@assets/marks/sortBtn.png'
 import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { SheetRef } from '@/platform/sheet'
 import { useGetTripsBookingsQuery } from '@/services/api/tripsApi'
@@ -45,6 +46,7 @@ const byType = (bookings: TripBooking[]): [title: string, bookings: TripBooking[
 ]
 
 export const MyTripsTab = ({ tripId }: { tripId: string }) => {
+  const { bottom } = useSafeAreaInsets()
   const { currentData: bookings, isFetching, refetch } = useGetTripsBookingsQuery({ tripid: tripId })
   const [sortMode, setSortMode] = useState<SortMode>('type')
   /** The mode when the sheet opened: a double tap would toggle the current one twice. */
@@ -65,7 +67,7 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
     items.map(item => <TripPlanCard key={item.BookingId} canceled={isCanceled(item)} item={item} />)
 
   return (
-    <View style={styles.tab}>
+    <View style={[styles.tab, { paddingBottom: bottom + normalize(24) }]}>
       <View>
         <Text h3 role="heading" style={styles.bold}>
           My Trip
@@ -144,7 +146,7 @@ export const MyTripsTab = ({ tripId }: { tripId: string }) => {
 }
 
 const styles = StyleSheet.create({
-  tab: { gap: normalize(18), padding: normalize(16), paddingBottom: normalize(32) },
+  tab: { gap: normalize(18), padding: normalize(16) },
   bold: { fontWeight: '700' },
   subtitle: { flexDirection: 'row', gap: normalize(12), minHeight: normalize(45) },
   text: { color: colorPalette.black[500], flex: 1, marginTop: normalize(4) },

@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { type SheetRef, SheetScrollView, type SnapPoint } from '@/platform/sheet'
 import { ThemeMark } from '@/screens/explore'
@@ -22,6 +23,7 @@ type Props = {
 
 /** Suggested destinations of a theme, with a place search. */
 export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Props) => {
+  const { bottom } = useSafeAreaInsets()
   const { currentData: destinations = [] } = useGetThemeDestinationsQuery(themeId)
   const [isSearching, setSearching] = useState(false)
   const theme = themeIconData.find(({ id }) => id === String(themeId))
@@ -35,7 +37,10 @@ export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Prop
       snapPoints={snapPoints}
       withCloseButton
     >
-      <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <SheetScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + normalize(24) }]}
+        keyboardShouldPersistTaps="handled"
+      >
         <PlaceSearchField
           delay={350}
           isFocused
@@ -65,6 +70,6 @@ export const ThemeDestinationSheet = ({ ref, snapPoints, themeId, onPick }: Prop
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: normalize(40), paddingHorizontal: normalize(16), paddingTop: normalize(36) },
+  content: { paddingHorizontal: normalize(16), paddingTop: normalize(36) },
   heading: { fontWeight: '700', padding: normalize(8) },
 })
