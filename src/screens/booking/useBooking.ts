@@ -38,7 +38,7 @@ const wantsNewBooking = () =>
       'The payment with your earlier details may still go through. If you book again, you may be charged twice.',
       [
         { text: 'Earlier Booking', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'New Booking', onPress: () => resolve(true) },
+        { text: 'New Booking', style: 'destructive', onPress: () => resolve(true) },
       ],
       { onlyButtonCloses: true },
     ),
