@@ -1,7 +1,7 @@
 import vm from 'node:vm'
 
 import { isDateWheel, TURNS_MS, wheelRows } from './dateWheel.mjs'
-import { INSETS, SIZE } from './device.mjs'
+import { INSETS, isIphone, SIZE } from './device.mjs'
 import { Fields } from './fields.mjs'
 import { isModal, isScroll, Layout } from './layout.mjs'
 import { measuresOf } from './measures.mjs'
@@ -159,6 +159,8 @@ export class Screen {
     // iOS 26 turns it on by default, and the back swipe then takes every horizontal drag.
     if (this.parent(node)?.name === 'RNSScreenStack' && node.props.fullScreenSwipeEnabled !== 'false')
       this.phone.report(`The back swipe of ${node.props.screenId} starts anywhere on the screen.`)
+    if (!isIphone && node.props.screenOrientation)
+      this.phone.report(`${node.props.screenId} sets an orientation, which Android's screens never take back.`)
     if (node.name === 'RNCSafeAreaProvider')
       soon(0, 'topInsetsChange', { insets: INSETS, frame: { x: 0, y: 0, ...SIZE } })
   }

@@ -78,8 +78,14 @@ export class Scrolling {
         8,
       )
     if (byFinger) emit('topScrollBeginDrag')
+    // iPhones follow the finger beyond the top and bounce back.
+    const isBouncing = isIphone && byFinger && y < 0 && node.props.bounces !== false
+    if (isBouncing) {
+      this.offsets.set(node.tag, { x: end.x, y })
+      emit('topScroll')
+    }
     this.offsets.set(node.tag, end)
-    const isMoving = from.x !== end.x || from.y !== end.y
+    const isMoving = isBouncing || from.x !== end.x || from.y !== end.y
     if (isMoving) emit('topScroll')
     if (byFinger) emit('topScrollEndDrag')
     if (byFinger) emit('topMomentumScrollBegin')

@@ -295,6 +295,12 @@ export class User {
     await wait(SETTLE_MS)
   }
 
+  /** True if a swipe from an iPhone's edge closes a screen. A stack that ignores it leaves it to the one around it. */
+  canSwipeBack = () =>
+    [...this.paths()].some(
+      ([{ name, children }]) =>
+        name === 'RNSScreenStack' && children.length > 1 && children.at(-1).props.gestureEnabled !== false,
+    )
   /** iPhones have no back key, so this presses the topmost back control. */
   async leave() {
     const isWayBack = path =>

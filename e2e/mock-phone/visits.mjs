@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises'
 
+import { isIphone } from './device.mjs'
 import { findActivity, findCar, findFlight, findStay } from './searches.mjs'
 
 // Screens and sheets that other flows don't open.
@@ -16,6 +17,10 @@ const visit = async ({ back, press, shot }, names, role) => {
 const hotel = async (user, { back, press, sees, shot } = user) => {
   await findStay(user)
   await visit(user, { 'stays-map': 'Map' }, 'button')
+  await press('Show the tabs', 'button')
+  await user.scroll(-100)
+  await shot('stays-tabs')
+  await sees('Trips', 'tab')
   for (let screens = 0; screens < 10; screens++) await user.scroll(800)
   await shot('stays-further')
   await press(/for 1 night/, 'button')
@@ -46,6 +51,7 @@ const hotel = async (user, { back, press, sees, shot } = user) => {
 const flights = async (user, { back, press, sees } = user) => {
   await findFlight(user)
   await sees(/per person/, 'button')
+  if (isIphone && user.canSwipeBack()) throw new Error('A back swipe closes the search.')
   await visit(user, { 'flights-sort': /^Sort by/, 'flights-stops': 'Stops', 'flights-hours': 'Duration' }, 'button')
   for (const next of ['Continue', 'Review']) {
     await sees(/per person/, 'button')
