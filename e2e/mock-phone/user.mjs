@@ -173,8 +173,10 @@ export class User {
   /** True if the view can be reached and has stopped moving. */
   isAtRest = async path => {
     const before = String(this.middleOf(path[0]))
+    // The page can scroll back once the keyboard has closed, which would cancel the press.
+    const isClosing = this.phone.keyboard.isClosing
     await wait(50)
-    return this.isRead(path) && this.isFree(path) && String(this.middleOf(path[0])) === before
+    return !isClosing && this.isRead(path) && this.isFree(path) && String(this.middleOf(path[0])) === before
   }
   /** Scrolls to a control and presses it. Fails if it is covered. */
   press = async (wanted, role) => {
