@@ -1,12 +1,12 @@
 // Five layers; imports only go down. Features import each other through their index only, and circular imports are
 // forbidden, since they crash the app at its start.
-const floors = ['app', 'screens', 'ui', 'services', 'platform']
+const layers = ['app', 'screens', 'ui', 'services', 'platform']
 
-const upwards = floors.slice(1).map((floor, index) => ({
-  name: `${floor}-imports-from-above`,
+const upwards = layers.slice(1).map((layer, index) => ({
+  name: `${layer}-imports-from-above`,
   severity: 'error',
-  from: { path: `^src/${floor}/` },
-  to: { path: `^src/(${floors.slice(0, index + 1).join('|')})/` },
+  from: { path: `^src/${layer}/` },
+  to: { path: `^src/(${layers.slice(0, index + 1).join('|')})/` },
 }))
 
 module.exports = {
