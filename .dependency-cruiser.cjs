@@ -25,6 +25,12 @@ module.exports = {
       to: { path: '^src/screens/', pathNot: ['^src/screens/$1/', '/index\\.ts$'] },
     },
     {
+      name: 'browser-code-on-phones',
+      severity: 'error',
+      from: { path: '^src/', pathNot: ['\\.web\\.tsx?$', '^src/platform/browser/'] },
+      to: { path: '^src/platform/browser/' },
+    },
+    {
       name: 'backend-by-its-address-alone',
       severity: 'error',
       from: { path: '^src/', pathNot: '\\.test\\.' },

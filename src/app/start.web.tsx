@@ -3,9 +3,9 @@ import 'expo/src/Expo.fx.web'
 
 import { AppRegistry } from 'react-native'
 
-import { blockSecondTaps } from '@/platform/blockSecondTaps'
-import { listenToControlKeys } from '@/platform/controlKeys'
-import { hideCoveredDialogs } from '@/platform/coveredDialogs'
+import { blockSecondTaps } from '@/platform/browser/blockSecondTaps'
+import { listenToControlKeys } from '@/platform/browser/controlKeys'
+import { hideCoveredDialogs } from '@/platform/browser/coveredDialogs'
 
 import { FirstScreen } from './FirstScreen'
 

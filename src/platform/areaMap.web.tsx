@@ -13,9 +13,9 @@ import {
 import { StyleSheet, View } from 'react-native'
 
 import type { AreaMapProps, AreaMapRef, MapMarkerProps } from './areaMapTypes'
+import { MapPin } from './browser/mapPin'
+import { TILE, tilePicture } from './browser/mapTile'
 import { type Camera, cameraOn, placeOf, pulled, regionHolding, regionInView, zoomed } from './mapCamera'
-import { MapPin } from './mapPin'
-import { TILE, tilePicture } from './mapTile'
 import { usePanAndZoom } from './usePanAndZoom'
 
 export type { AreaMapRef, MapPoint, MapRegion } from './areaMapTypes'

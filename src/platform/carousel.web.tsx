@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { dragScrollByMouse, SLOP } from './browser/mouseDragScroll'
+import { prefersReducedMotion } from './browser/prefersReducedMotion'
+import { useScrollStop } from './browser/useScrollStop'
 import type { CarouselProps } from './carouselTypes'
-import { dragScrollByMouse, SLOP } from './mouseDragScroll'
-import { prefersReducedMotion } from './prefersReducedMotion'
-import { useScrollStop } from './useScrollStop'
 
 const AT_REST_MS = 120
 

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
 
-import { elementOf } from './elementOf'
-import { restoreFocus } from './restoreFocus'
+import { elementOf } from './browser/elementOf'
+import { restoreFocus } from './browser/restoreFocus'
 
 type Props = ViewProps & { isClosed: boolean }
 

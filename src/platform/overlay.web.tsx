@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { createPortal } from 'react-dom'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { elementOf } from './elementOf'
-import { restoreFocus } from './restoreFocus'
+import { elementOf } from './browser/elementOf'
+import { restoreFocus } from './browser/restoreFocus'
 
 /** Covers the page and open sheets, but lets presses through where it is empty. */
 export const Overlay = ({ children }: { children: ReactNode }) => {

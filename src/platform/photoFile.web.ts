@@ -1,5 +1,5 @@
+import { pictureAddress } from './browser/pictureAddress'
 import type { Cut, CutPhoto, OpenPhoto } from './photoTypes'
-import { pictureAddress } from './pictureAddress'
 
 export type { Cut, CutPhoto, OpenPhoto } from './photoTypes'
 

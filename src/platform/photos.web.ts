@@ -1,7 +1,7 @@
 import { showAlert } from './alert'
+import { pictureAddress } from './browser/pictureAddress'
 import { newId } from './newId'
 import { MOST_PHOTOS, type Photo, photoExtension } from './photoTypes'
-import { pictureAddress } from './pictureAddress'
 
 export type { Photo } from './photoTypes'
 

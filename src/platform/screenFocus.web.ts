@@ -1,6 +1,6 @@
+import { isFieldOnPhone } from './browser/restoreFocus'
 import { navigationRef } from './navigation'
 import { countOverlays, onOverlayChange } from './overlayStack'
-import { isFieldOnPhone } from './restoreFocus'
 
 const APP = 'Wenlow'
 const STEP_MS = 50

@@ -21,14 +21,14 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-import { elementOf } from './elementOf'
+import { elementOf } from './browser/elementOf'
+import { SheetMotion } from './browser/sheetMotion'
+import { useKeyboardRoom } from './browser/useKeyboardRoom'
+import { useScrollStop } from './browser/useScrollStop'
+import { useSheetDrag } from './browser/useSheetDrag'
 import { InOverlayContext } from './inOverlayContext'
 import { closeTopOverlay, registerOverlay } from './overlayStack'
-import { SheetMotion } from './sheetMotion'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
-import { useKeyboardRoom } from './useKeyboardRoom'
-import { useScrollStop } from './useScrollStop'
-import { useSheetDrag } from './useSheetDrag'
 
 export type { SheetBackdropProps, SheetListRef, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
 

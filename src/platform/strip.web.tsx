@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { ScrollView, type ScrollViewProps } from 'react-native'
 
-import { dragScrollByMouse } from './mouseDragScroll'
-import { useScrollStop } from './useScrollStop'
+import { dragScrollByMouse } from './browser/mouseDragScroll'
+import { useScrollStop } from './browser/useScrollStop'
 
 /** Browsers don't scroll to a focused element that is partly visible. */
 const showFocused = ({ target }: FocusEvent) => {

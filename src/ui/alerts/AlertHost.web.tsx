@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useId, useRef, useState, useSyncExternalStor
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { answerAlert, closeAlert, currentAlert, isCancel, type QueuedAlert, subscribeToAlerts } from '@/platform/alert'
-import { elementOf } from '@/platform/elementOf'
+import { elementOf } from '@/platform/browser/elementOf'
+import { prefersReducedMotion } from '@/platform/browser/prefersReducedMotion'
 import { closeTopOverlay, countOverlays, onOverlayChange } from '@/platform/overlayStack'
-import { prefersReducedMotion } from '@/platform/prefersReducedMotion'
 import { isTyping } from '@/platform/typing'
 import { Button } from '@/ui/button/Button'
 import { useClosedByBack } from '@/ui/popups/useClosedByBack'

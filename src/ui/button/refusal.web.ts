@@ -1,6 +1,6 @@
 import type { View } from 'react-native'
 
-import { elementOf } from '@/platform/elementOf'
+import { elementOf } from '@/platform/browser/elementOf'
 
 /**
  * Marks a control as disabled for screen readers only. react-native-web would disable the element, which drops the

@@ -2,7 +2,7 @@ import { addMonths } from 'date-fns'
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react'
 import type { View } from 'react-native'
 
-import { elementOf } from '@/platform/elementOf'
+import { elementOf } from '@/platform/browser/elementOf'
 import { dayText, readDay } from '@/services/utils/dates'
 
 import { daysAfter } from './dayRange'

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { prefersReducedMotion } from '@/platform/prefersReducedMotion'
+import { prefersReducedMotion } from '@/platform/browser/prefersReducedMotion'
 
 import { SHINE_MS, skeletonStyle } from './skeletonStyle'
 

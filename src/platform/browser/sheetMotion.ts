@@ -1,5 +1,5 @@
+import type { SnapPoint } from '../sheetTypes'
 import { prefersReducedMotion } from './prefersReducedMotion'
-import type { SnapPoint } from './sheetTypes'
 
 type Follower = (index: number, duration: number) => void
 

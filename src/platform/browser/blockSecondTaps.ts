@@ -1,5 +1,5 @@
-import { guardUnexpectedOverlays } from './guardUnexpectedOverlays'
-import { emitPressStart } from './pressStart'
+import { guardUnexpectedOverlays } from '../guardUnexpectedOverlays'
+import { emitPressStart } from '../pressStart'
 
 const WATCHED_MS = 1000
 const SHIELDED_MS = 400

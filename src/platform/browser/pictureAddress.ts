@@ -1,4 +1,4 @@
-import { onSignOut } from './session'
+import { onSignOut } from '../session'
 
 const addresses = new Set<string>()
 

@@ -1,2 +1,1 @@
-/** For browsers only. */
 export const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches
