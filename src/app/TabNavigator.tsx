@@ -10,8 +10,9 @@ import { Image, type ImageSourcePropType, Platform, StyleSheet } from 'react-nat
 import { openScreen } from '@/platform/navigation'
 import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
 import { useRefreshSignal } from '@/platform/useRefresh'
+import { reportSettledPayments } from '@/screens/booking/payment/reportSettledPayments'
+import { useResumedPayment } from '@/screens/booking/payment/useResumedPayment'
 import { HomeScreen } from '@/screens/explore/HomeScreen'
-import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { useAppDispatch } from '@/services/store/hooks'
@@ -26,7 +27,6 @@ import { guardTab } from './ErrorBoundary'
 import { alerts, circles, explore, menu, trips } from './features'
 import { loadFeatures } from './lazyScreens'
 import { TabBar } from './TabBar'
-import { useResumedPayment } from './useResumedPayment'
 
 // Home is part of the tab bar's chunk; its heavy parts load with their feature.
 const HomeOffers = explore('HomeOffers')

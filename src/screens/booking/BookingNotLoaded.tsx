@@ -1,6 +1,6 @@
 import { NotLoaded } from '@/ui/status/NotLoaded'
 
-import type { usePayment } from './usePayment'
+import type { usePayment } from './payment/usePayment'
 
 /** Loading and error state of a checkout. */
 export const BookingNotLoaded = ({ error, isFetching, refetch }: ReturnType<typeof usePayment>['loading']) => (

@@ -4,17 +4,17 @@ import { showAlert } from '@/platform/alert'
 import { openScreen } from '@/platform/navigation'
 import type { useScreen } from '@/platform/screenOf'
 import { usePostBookingMutation } from '@/services/api/bookingApi'
-import { fetchBooking, isOver } from '@/services/api/fetchBooking'
-import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
-import { type PaymentRoute, type UnsettledPayment, unsettledPayments } from '@/services/storage/unsettledPayments'
 import { useAppStore } from '@/services/store/hooks'
 import { retryWhileOffline } from '@/services/utils/changes'
 import { failureText, isGoneFor } from '@/services/utils/failure'
 
-import { hasSameDetails } from './hasSameDetails'
-import { offerKey } from './offerKey'
+import { fetchBooking, isOver } from './payment/fetchBooking'
+import { hasSameDetails } from './payment/hasSameDetails'
+import { offerKey } from './payment/offerKey'
+import { reportSettledPayments } from './payment/reportSettledPayments'
+import { type PaymentRoute, type UnsettledPayment, unsettledPayments } from './payment/unsettledPayments'
 
 export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
 

@@ -4,11 +4,12 @@ import { showAlert } from '@/platform/alert'
 import { resetToTab } from '@/platform/navigation'
 import { bindLateConfirmation, endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
-import { followBooking } from '@/services/api/reportSettledPayments'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { FinalBookingStatus, type FullBookingReply, isFinalStatus } from '@/services/records/bookings'
-import { forgetPayment, markForAlert } from '@/services/storage/unsettledPayments'
 import { statusOf } from '@/services/utils/failure'
+
+import { followBooking } from './payment/reportSettledPayments'
+import { forgetPayment, markForAlert } from './payment/unsettledPayments'
 
 const POLL_MS = 3000
 /** Report an error after so long without an answer. */

@@ -2,7 +2,7 @@ import type { BookingDocument, HotelBookingEntity, HotelCancelPolicy } from '@/s
 import { plainText } from '@/services/utils/markup'
 import { formatToArrayOfString } from '@/services/utils/texts'
 
-import { documentOf } from '../payableAmount'
+import { documentOf } from '../payment/payableAmount'
 
 export const NON_REFUNDABLE =
   'This reservation is non-refundable and cannot be changed or modified. If you fail to arrive, you will not receive a refund.'

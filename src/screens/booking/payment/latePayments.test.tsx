@@ -13,7 +13,6 @@ import { notifySignedOut } from '@/platform/session'
 import { wait } from '@/platform/wait'
 import { useBooking, useBookingPoll, usePayment } from '@/screens/booking'
 import { bookingApi } from '@/services/api/bookingApi'
-import { reportSettledPayments } from '@/services/api/reportSettledPayments'
 import { AuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
 import type { BookedParams } from '@/services/records/routes'
@@ -21,6 +20,7 @@ import type { TripPlanItem } from '@/services/records/trips'
 import { resetBookingState, setBulkBookingActive, setBulkBookingData } from '@/services/store/bulkBookingSlice'
 import { store } from '@/services/store/store'
 
+import { reportSettledPayments } from './reportSettledPayments'
 import { useResumedPayment } from './useResumedPayment'
 
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))

@@ -10,20 +10,20 @@ import {
 } from '@/platform/paymentTypes'
 import { wait } from '@/platform/wait'
 import { usePostPaymentMutation } from '@/services/api/bookingApi'
-import { isOver } from '@/services/api/fetchBooking'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { PaymentDetails, PaymentRequest } from '@/services/records/bookings'
 import type { PlanStep } from '@/services/records/routes'
-import { addPayment, type ConfirmationRoute, type PaymentRoute } from '@/services/storage/unsettledPayments'
 import { useAppStore } from '@/services/store/hooks'
 import { failureText, isOutcomeUnknown, statusOf } from '@/services/utils/failure'
 import { useAction } from '@/ui/forms/useAction'
 import { MODAL_GONE_MS } from '@/ui/popups/useModalOpening'
 
+import type { ScreenNavigation } from '../useBooking'
+import { isOver } from './fetchBooking'
 import { offerKey } from './offerKey'
 import { payableAmount } from './payableAmount'
 import { type BookingData, type PaymentData, paymentRequestOf } from './paymentRequest'
-import type { ScreenNavigation } from './useBooking'
+import { addPayment, type ConfirmationRoute, type PaymentRoute } from './unsettledPayments'
 import { usePaymentOutcome } from './usePaymentOutcome'
 
 const COMPONENT_MS = 2000

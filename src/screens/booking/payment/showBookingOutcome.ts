@@ -1,10 +1,11 @@
 import { showAlert } from '@/platform/alert'
 import { pushScreen } from '@/platform/navigation'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
-import type { UnsettledPayment } from '@/services/storage/unsettledPayments'
 import { setHasBooked } from '@/services/store/bulkBookingSlice'
 import { store } from '@/services/store/store'
 import { bookedOffer } from '@/services/utils/bookedOffer'
+
+import type { UnsettledPayment } from './unsettledPayments'
 
 type Payment = Pick<UnsettledPayment, 'bookingId' | 'planItemId'>
 

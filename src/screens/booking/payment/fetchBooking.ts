@@ -1,12 +1,11 @@
 import { captureSession } from '@/platform/session'
 import { wait } from '@/platform/wait'
 import { withTimeout } from '@/platform/withTimeout'
+import { bookingApi } from '@/services/api/bookingApi'
+import { tripsApi } from '@/services/api/tripsApi'
 import { type FullBookingReply, isFinalStatus } from '@/services/records/bookings'
 import { store } from '@/services/store/store'
 import { isNotFound } from '@/services/utils/failure'
-
-import { bookingApi } from './bookingApi'
-import { tripsApi } from './tripsApi'
 
 export const isOver = ({ booking }: FullBookingReply) => isFinalStatus(booking.BookingStatus)
 

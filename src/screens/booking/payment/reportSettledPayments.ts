@@ -2,10 +2,10 @@ import { navigationRef } from '@/platform/navigation'
 import { openWhenIdle } from '@/platform/openWhenIdle'
 import { captureSession, onSignOut } from '@/platform/session'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
-import { forgetPayment, type UnsettledPayment, unsettledPayments } from '@/services/storage/unsettledPayments'
 
 import { fetchBooking, isOver, pollUntilFinal, showInTrips } from './fetchBooking'
 import { showBookingOutcome } from './showBookingOutcome'
+import { forgetPayment, type UnsettledPayment, unsettledPayments } from './unsettledPayments'
 
 /** Bookings that are being followed or reported, so that each final status is reported once. */
 const handled = new Set<string>()

@@ -1,6 +1,5 @@
+import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { runQueued } from '@/services/utils/changes'
-
-import { AsyncStorageUtils } from './AsyncStorageUtils'
 
 const KEY = 'PAYMENT_BOOK'
 

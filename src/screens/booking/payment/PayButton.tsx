@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { Button, Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-import { checkoutStyles } from './checkoutStyles'
+import { checkoutStyles } from '../checkoutStyles'
 import type { usePayment } from './usePayment'
 
 type Props = Pick<ReturnType<typeof usePayment>, 'prepare' | 'isPreparing'> & {

@@ -7,8 +7,13 @@ import { captureSession } from '@/platform/session'
 import { useBackInstead } from '@/platform/useBackInstead'
 import { leaveForTrip } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
-import { fetchBooking, isOver, pollUntilFinal } from '@/services/api/fetchBooking'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
+import { setTripExploreId } from '@/services/store/tripsSlice'
+
+import type { ScreenNavigation } from '../useBooking'
+import { fetchBooking, isOver, pollUntilFinal } from './fetchBooking'
+import { usePaymentStage } from './paymentStage'
 import {
   type ConfirmationRoute,
   forgetPayment,
@@ -16,12 +21,7 @@ import {
   markLeftAtBank,
   markPaid,
   unsettledPayments,
-} from '@/services/storage/unsettledPayments'
-import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
-import { setTripExploreId } from '@/services/store/tripsSlice'
-
-import { usePaymentStage } from './paymentStage'
-import type { ScreenNavigation } from './useBooking'
+} from './unsettledPayments'
 
 const MODAL_MS = 3000
 const POLL_MS = 3000

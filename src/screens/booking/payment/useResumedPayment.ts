@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react'
 
 import { pushScreen } from '@/platform/navigation'
 import { useOpenWhenIdle } from '@/platform/openWhenIdle'
-import { reportSettledPayments } from '@/services/api/reportSettledPayments'
-import { type UnsettledPayment, unsettledPayments } from '@/services/storage/unsettledPayments'
+
+import { reportSettledPayments } from './reportSettledPayments'
+import { type UnsettledPayment, unsettledPayments } from './unsettledPayments'
 
 /**
  * Reopens a checkout that was closed before its payment's outcome was known, and reports the outcome of earlier

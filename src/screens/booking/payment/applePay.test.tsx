@@ -10,7 +10,7 @@ import { settings } from '@/platform/settings'
 import { AuthContext } from '@/services/contexts/AuthContext'
 import { store } from '@/services/store/store'
 
-import { installPaymentSdk } from '../../../test-utils/paymentSdk'
+import { installPaymentSdk } from '../../../../test-utils/paymentSdk'
 
 const OUTCOME_MS = 2500
 let isSheetOpen = false
