@@ -6,7 +6,7 @@ import { ExploreProvider } from '@/services/contexts/ExploreContext'
 import { isAndroid } from '@/services/utils/device'
 
 import { guardScreen } from '../ErrorBoundary'
-import { activities, booking, cars, explore, flights, stays, tripPlan } from '../features'
+import { activities, booking, cars, explore, flights, stays, tripPlan, trips } from '../features'
 import { stackOptions } from '../stackOptions'
 import { TabBarCopy } from '../TabBarCopy'
 
@@ -37,8 +37,8 @@ const tree = createNativeStackNavigator({
     FiltersModal: explore('FiltersModal'),
     TagsSelector: explore('TagsSelector'),
     TripsDetails: explore('TripsDetails'),
-    TripName: explore('TripName'),
-    CreateTrip: explore('CreateTrip'),
+    TripName: trips('TripName'),
+    CreateTrip: trips('CreateTrip'),
     ThemesPage: explore('ThemesPage'),
 
     // Stays

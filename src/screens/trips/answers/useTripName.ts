@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { tripNameError } from '@/screens/explore'
+import { tripNameError } from './TripNameInput'
 
 /** State of the trip name field. `check` sets the error, and typing clears it. */
 export const useTripName = (stored = '') => {

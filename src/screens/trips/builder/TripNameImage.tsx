@@ -1,9 +1,9 @@
 import type { ScreenOf } from '@/platform/screenOf'
-import { TripNameInput } from '@/screens/explore'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setEditTrip } from '@/services/store/tripsSlice'
 import { uploadImage } from '@/services/utils/uploadImage'
 
+import { TripNameInput } from '../answers/TripNameInput'
 import { useTripName } from '../answers/useTripName'
 import { CoverPhotoField } from '../cover/CoverPhotoField'
 import { useCoverPhotos } from '../cover/useCoverPhotos'

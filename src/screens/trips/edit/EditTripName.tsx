@@ -1,6 +1,6 @@
-import { TripNameInput } from '@/screens/explore'
 import { EditFrame } from '@/ui/forms/EditFrame'
 
+import { TripNameInput } from '../answers/TripNameInput'
 import { useTripName } from '../answers/useTripName'
 import { useTripEdit } from './useTripEdit'
 

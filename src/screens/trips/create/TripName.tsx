@@ -14,7 +14,7 @@ import { useAction } from '@/ui/forms/useAction'
 import { Icon } from '@/ui/icon'
 import { normalize } from '@/ui/theme'
 
-import { newTripNameError, TripNameInput } from './TripNameInput'
+import { newTripNameError, TripNameInput } from '../answers/TripNameInput'
 import { TripNamePage } from './TripNamePage'
 
 const CREATION_FAILED = 'Failed to save the post: '
