@@ -7,8 +7,8 @@ import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
 import { Purchased } from '@/ui/tiles/Purchased'
 
-import type { PlanSelection } from './planCheckout'
 import { rowTextsOf } from './planItemTexts'
+import type { PlanSelection } from './planSelection'
 
 type Props = {
   item: TripPlanItem

@@ -11,7 +11,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { AllTripsItem } from './AllTripsItem'
 import { PriceNote } from './PriceNote'
-import { estimatedTotal, listedFlights, ofKind } from './planCheckout'
+import { estimatedTotal, listedFlights, ofKind } from './planSelection'
 import type { PlanCheckout } from './usePlanCheckout'
 
 type Props = { plan: TripPlanItem[]; checkout: PlanCheckout; isItemPurchased: (entityId: string) => boolean }

@@ -21,7 +21,7 @@ import { Waiting } from '../shared/Waiting'
 import { PlanCheckoutSheet } from './PlanCheckoutSheet'
 import { PlanHeader } from './PlanHeader'
 import { PlanItem } from './PlanItem'
-import { inCheckoutOrder, listedFlights, ofKind } from './planCheckout'
+import { inCheckoutOrder, listedFlights, ofKind } from './planSelection'
 import { useIncrementalCount } from './useIncrementalCount'
 import { usePlanCheckout } from './usePlanCheckout'
 

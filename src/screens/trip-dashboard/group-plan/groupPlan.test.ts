@@ -1,7 +1,7 @@
 import { readPlanItem, readWish } from '@/services/records/trips'
 
-import { estimatedTotal, inCheckoutOrder, listedFlights } from './planCheckout'
 import { cardDatesOf, rowTextsOf } from './planItemTexts'
+import { estimatedTotal, inCheckoutOrder, listedFlights } from './planSelection'
 import { byVote, topChoiceOf } from './wishlist'
 
 let made = 0

@@ -4,7 +4,7 @@ import type { SheetRef } from '@/platform/sheet'
 import { startPlanCheckout } from '@/screens/trip-plan'
 import type { TripPlanItem } from '@/services/records/trips'
 
-import { inCheckoutOrder, type PlanSelection } from './planCheckout'
+import { inCheckoutOrder, type PlanSelection } from './planSelection'
 
 export const usePlanCheckout = (plan: TripPlanItem[]) => {
   const sheet = useRef<SheetRef>(null)
