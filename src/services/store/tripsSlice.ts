@@ -2,7 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
 
 import { withChanges } from '@/services/api/tripChanges'
 import { type TravellerChange, tripsApi } from '@/services/api/tripsApi'
-import type { TripAttempt } from '@/services/api/useMakeTrip'
+import type { TripAttempt } from '@/services/api/useFindOrCreateTrip'
 import type { HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
 import type {
   EntityType,

@@ -5,10 +5,10 @@ import { useAppSelector } from '@/services/store/hooks'
 
 import { TripBudgetOptions } from '../answers/TripBudgetOptions'
 import { TripBuilderFrame } from './TripBuilderFrame'
-import { useCreateTrip } from './useCreateTrip'
+import { useCreateTripFromDraft } from './useCreateTripFromDraft'
 
 export const TripBudget = () => {
-  const createTrip = useCreateTrip()
+  const createTripFromDraft = useCreateTripFromDraft()
   const stored = useAppSelector(({ trips }) => trips.editTrip.setting.BudgetType)
   // "I don't know yet" (null) isn't restored.
   const [budget, setBudget] = useState<BudgetType | null | undefined>(stored ?? undefined)
@@ -17,7 +17,7 @@ export const TripBudget = () => {
     <TripBuilderFrame
       buttonText="Create Trip"
       isComplete={budget !== undefined}
-      onNext={() => budget !== undefined && void createTrip(budget)}
+      onNext={() => budget !== undefined && void createTripFromDraft(budget)}
       question="What is your estimated budget?"
     >
       <TripBudgetOptions selectedOption={budget} setSelectedOption={setBudget} />

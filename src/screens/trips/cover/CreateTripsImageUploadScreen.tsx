@@ -5,7 +5,7 @@ import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
-import { useMakeOneTrip } from '@/services/api/useMakeTrip'
+import { useCreateTripFromName } from '@/services/api/useCreateTripFromName'
 import { useAppDispatch } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { failureText } from '@/services/utils/failure'
@@ -23,13 +23,13 @@ export const CreateTripsImageUploadScreen: ScreenOf<{ tripName: string; circleId
   const { tripName, circleId } = params
   const dispatch = useAppDispatch()
   const leaveSheet = useRef<SheetRef>(null)
-  const makeOneTrip = useMakeOneTrip()
+  const createTripFromName = useCreateTripFromName()
   const [updateTrip] = useUpdateTripsMutation()
   const { run, isRunning } = useAction()
   const { pick } = useCoverPhotos()
 
   const make = async () => {
-    const id = await makeOneTrip(tripName)
+    const id = await createTripFromName(tripName)
     if (!id) return
     if (circleId) {
       void updateTrip({ id, circleId }).then(({ error }) => error && showAlert('Could not link the circle!'))

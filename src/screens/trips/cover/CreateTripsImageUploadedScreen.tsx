@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert'
 import type { ScreenOf } from '@/platform/screenOf'
 import type { SheetRef } from '@/platform/sheet'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
-import { useMakeOneTrip } from '@/services/api/useMakeTrip'
+import { useCreateTripFromName } from '@/services/api/useCreateTripFromName'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setCurrentTripName, setTripExploreId } from '@/services/store/tripsSlice'
@@ -32,14 +32,14 @@ export const CreateTripsImageUploadedScreen: ScreenOf<Params> = ({ route: { para
   const name = useAppSelector(({ trips }) => trips.tripName)
   const { currentCircleDetails } = useCircleContext()
   const leaveSheet = useRef<SheetRef>(null)
-  const makeOneTrip = useMakeOneTrip()
+  const createTripFromName = useCreateTripFromName()
   const [updateTrip] = useUpdateTripsMutation()
   const { run, isRunning } = useAction()
   const nameError = newTripNameError(name)
 
   const make = async () => {
     const coverImage = await uploadImage(croppedImage, 'trips')
-    const id = await makeOneTrip(name)
+    const id = await createTripFromName(name)
     if (!id) throw new Error()
     await updateTrip({ id, coverImage, circleId: currentCircleDetails?.Id ?? null }).unwrap()
     return { id, coverImage }

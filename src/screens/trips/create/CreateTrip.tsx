@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { goBack } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
-import { useMakeOneTrip } from '@/services/api/useMakeTrip'
+import { useCreateTripFromName } from '@/services/api/useCreateTripFromName'
 import type { Place } from '@/services/records/places'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { Button, HeaderStack } from '@/ui'
@@ -27,14 +27,14 @@ type Params = {
 /** Creates a trip from a name and the details of a search. */
 export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const { startDate = null, endDate = null, numAdults = null, numChildren = null, location = null } = params
-  const makeOneTrip = useMakeOneTrip()
+  const createTripFromName = useCreateTripFromName()
   const [updateTrip] = useUpdateTripsMutation()
   const [name, setName] = useState('')
   const { run, isRunning } = useAction()
   const error = newTripNameError(name)
 
   const make = async () => {
-    const id = await makeOneTrip(name)
+    const id = await createTripFromName(name)
     if (!id) throw new Error()
     const setting = { AdultsCount: numAdults, ChildrenCount: numChildren }
     // If the update fails, the Trip Builder asks for these details, as it follows the trips on this list.

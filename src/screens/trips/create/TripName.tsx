@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { goBack, openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
-import { useMakeOneTrip } from '@/services/api/useMakeTrip'
+import { useCreateTripFromName } from '@/services/api/useCreateTripFromName'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { ToTripListParams, ToTripPlanParams } from '@/services/records/routes'
 import { useFirstVisit } from '@/services/storage/useFirstVisit'
@@ -42,7 +42,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
   } = params
   const dispatch = useAppDispatch()
   const { setCurrentCircleDetails } = useCircleContext()
-  const makeOneTrip = useMakeOneTrip()
+  const createTripFromName = useCreateTripFromName()
   const { run, isRunning } = useAction()
   const [name, setName] = useState(onlyCreateScreen ? '' : (themeName ?? ''))
   const [isPristine, setPristine] = useState(true)
@@ -54,7 +54,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
   const submit = () => {
     if (fromAddToTripFlow && sourceScreen && sourceParams) {
       const make = async () => {
-        const id = await makeOneTrip(name)
+        const id = await createTripFromName(name)
         if (id) WenlowUserSettings.addTripToBuilderFlowList(id).catch(console.warn)
         return id
       }
@@ -69,7 +69,7 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
     if (onlyCreateScreen) {
       return openScreen('TripsStack', { screen: 'CreateTripsImageUploadScreen', params: { tripName: name, circleId } })
     }
-    return run(() => makeOneTrip(name), {
+    return run(() => createTripFromName(name), {
       log: CREATION_FAILED,
       onDone: id => {
         if (!id) return

@@ -1,10 +1,5 @@
-import { useRef } from 'react'
-
-import { onSignOut } from '@/platform/session'
-import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { useCreateTripByNameMutation, useLazyGetTripsQuery, useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import { runQueued } from '@/services/utils/changes'
 import { isOutcomeUnknown } from '@/services/utils/failure'
 
 /** State that the next attempt needs to find a trip created with a lost response. */
@@ -18,9 +13,9 @@ export type TripAttempt = {
 
 /**
  * Creates a trip by name and resolves with its id. After a lost response the trip is looked up, at once and at the next
- * attempt, so that no duplicate is created.
+ * attempt, so that no duplicate is created. The caller keeps the attempt.
  */
-export const useMakeTrip = () => {
+export const useFindOrCreateTrip = () => {
   const userId = useAuthContext().auth.user?.userId
   const [getTrips] = useLazyGetTripsQuery()
   const [createTripByName] = useCreateTripByNameMutation()
@@ -51,25 +46,4 @@ export const useMakeTrip = () => {
     remember({ ...attempt, id })
     return id
   }
-}
-
-// A user who left before the response may repeat the same trip.
-const unreported = new Map<string, TripAttempt>()
-onSignOut(() => unreported.clear())
-
-/** Keeps the last attempt for retries, also from a remounted screen. */
-export const useMakeOneTrip = () => {
-  const makeTrip = useMakeTrip()
-  const isOpen = useScreenActiveCheck()
-  const attempt = useRef<TripAttempt>(undefined)
-  return (name: string) =>
-    runQueued('new trip', async () => {
-      const id = await makeTrip(name, attempt.current ?? unreported.get(name), next => {
-        attempt.current = next
-        // The trip may have been deleted meanwhile.
-        unreported.set(name, { ...next, id: undefined })
-      })
-      if (isOpen()) unreported.delete(name)
-      return id
-    })
 }

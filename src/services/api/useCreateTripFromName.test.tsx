@@ -6,7 +6,7 @@ import { AuthContext } from '@/services/contexts/AuthContext'
 import { store } from '@/services/store/store'
 
 import { tripsApi } from './tripsApi'
-import { useMakeOneTrip } from './useMakeTrip'
+import { useCreateTripFromName } from './useCreateTripFromName'
 
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
 
@@ -16,7 +16,7 @@ const auth = { user: { userId: 'me' }, isSignIn: true, isSignOut: false, isInvit
 const openScreen = () => {
   let make = async (_name: string): Promise<string | undefined> => undefined
   const Screen = () => {
-    make = useMakeOneTrip()
+    make = useCreateTripFromName()
     return null
   }
   const screen = (

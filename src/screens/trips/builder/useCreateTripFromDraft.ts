@@ -2,7 +2,7 @@ import { type AlertButton, showAlert } from '@/platform/alert'
 import { newId } from '@/platform/newId'
 import { captureSession } from '@/platform/session'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
-import { useMakeTrip } from '@/services/api/useMakeTrip'
+import { useFindOrCreateTrip } from '@/services/api/useFindOrCreateTrip'
 import type { BudgetType } from '@/services/records/trips'
 import { useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
@@ -38,9 +38,9 @@ const isRefused = (error: unknown) => statusOf(error) === 403 || isNotFound(erro
  * Creates or updates the drafted trip and opens it. The request goes on if the user leaves the Trip Builder, but its
  * result then changes no state.
  */
-export const useCreateTrip = () => {
+export const useCreateTripFromDraft = () => {
   const { getState, dispatch } = useAppStore()
-  const makeTrip = useMakeTrip()
+  const findOrCreateTrip = useFindOrCreateTrip()
   const [updateTrips] = useUpdateTripsMutation()
 
   const updateTripDetails = async (state: RootState['trips'], id: string, coverImage: string) => {
@@ -68,7 +68,7 @@ export const useCreateTrip = () => {
     const resumedId = state.pushToTripBuilderTrip.id
     const id =
       resumedId ||
-      (await makeTrip(name, state.tripAttempt, attempt => isCurrent() && dispatch(setTripAttempt(attempt))))
+      (await findOrCreateTrip(name, state.tripAttempt, attempt => isCurrent() && dispatch(setTripAttempt(attempt))))
     if (!resumedId) console.log('Trip creation response:', { tripId: id })
     if (!id) throw new Error('Failed to create trip')
     if (!resumedId && isCurrent()) dispatch(setTripExploreId(id))
