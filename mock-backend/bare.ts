@@ -18,6 +18,7 @@ const OPTIONAL = new Set([
   ...['layoverDescription', 'airlinesWithLowestPrice', 'lowestPriceByStops', 'legDetails', 'baggages'],
   ...['carSpecs', 'SippOptions', 'BasicList', 'InclusiveList', 'Policies', 'Restrictions'],
   ...['flags', 'tagDetails', 'inclusions', 'exclusions', 'additionalInfo', 'supplier', 'ticketInfo'],
+  ...['startAge', 'endAge', 'languageGuides.type', 'filters.pricing'],
   'cancelDetails',
 ])
 
