@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useId, useRef, useState } from 'react'
+import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useId, useRef, useState } from 'react'
 import {
   Animated,
   type NativeScrollEvent,
@@ -114,6 +114,11 @@ export const Wheel = ({
   })
 
   const middle = passingRow ?? index
+  // The first frame has only the rows in view, with the others' height as padding.
+  const isWhole = useDeferredValue(true, false)
+  const first = isWhole ? 0 : Math.max(0, index - visibleRows)
+  const shown = options.slice(first, isWhole ? undefined : index + visibleRows)
+  const margin = rowHeight * Math.floor(visibleRows / 2)
 
   return (
     <View
@@ -130,7 +135,10 @@ export const Wheel = ({
       {...keys}
     >
       <Animated.ScrollView
-        contentContainerStyle={{ paddingVertical: rowHeight * Math.floor(visibleRows / 2) }}
+        contentContainerStyle={{
+          paddingTop: margin + first * rowHeight,
+          paddingBottom: margin + (options.length - first - shown.length) * rowHeight,
+        }}
         decelerationRate="fast"
         focusable={false}
         nestedScrollEnabled
@@ -150,31 +158,34 @@ export const Wheel = ({
         snapToInterval={rowHeight}
         style={styles.scroller}
       >
-        {options.map((text, row) => (
-          <Pressable
-            aria-selected={row === index}
-            id={`${id}${row}`}
-            key={text}
-            onPress={() => handlePressRow(row)}
-            role="option"
-            style={[styles.row, { height: rowHeight }]}
-            tabIndex={-1}
-          >
-            <Lens distance={hasLens ? Animated.subtract(row * rowHeight, place) : undefined} rowHeight={rowHeight}>
-              <Text
-                numberOfLines={1}
-                style={[
-                  styles.text,
-                  !hasLens && Math.abs(row - middle) > 1 && styles.far,
-                  textStyle,
-                  row === middle && [styles.chosen, chosenStyle],
-                ]}
-              >
-                {text}
-              </Text>
-            </Lens>
-          </Pressable>
-        ))}
+        {shown.map((text, position) => {
+          const row = first + position
+          return (
+            <Pressable
+              aria-selected={row === index}
+              id={`${id}${row}`}
+              key={text}
+              onPress={() => handlePressRow(row)}
+              role="option"
+              style={[styles.row, { height: rowHeight }]}
+              tabIndex={-1}
+            >
+              <Lens distance={hasLens ? Animated.subtract(row * rowHeight, place) : undefined} rowHeight={rowHeight}>
+                <Text
+                  numberOfLines={1}
+                  style={[
+                    styles.text,
+                    !hasLens && Math.abs(row - middle) > 1 && styles.far,
+                    textStyle,
+                    row === middle && [styles.chosen, chosenStyle],
+                  ]}
+                >
+                  {text}
+                </Text>
+              </Lens>
+            </Pressable>
+          )
+        })}
       </Animated.ScrollView>
     </View>
   )
