@@ -188,7 +188,7 @@ const plan = async (user, { press, sees, shot } = user) => {
   await press('Back To Tulum Wellness Retreat', 'button')
 }
 
-const signUp = async ({ back, codeFor, press, scroll, sees, shot, type }) => {
+const signUp = async ({ codeFor, press, scroll, sees, shot, type }) => {
   await shot('door')
   await press('Sign up', 'button')
   await press('Use phone and email', 'button')
@@ -204,7 +204,7 @@ const signUp = async ({ back, codeFor, press, scroll, sees, shot, type }) => {
   // The last country must not end below the navigation buttons.
   await scroll(100_000)
   await shot('countries')
-  await back()
+  await press('United States')
   await type('Phone number*', '4155550171')
   await type('Email*', 'ada@example.com')
   await press('Next', 'button')
