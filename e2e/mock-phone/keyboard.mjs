@@ -16,6 +16,9 @@ export class Keyboard {
   get top() {
     return SIZE.height - Math.max(this.covered, BUTTON_BAR)
   }
+  get isClosing() {
+    return this.covered > this.height
+  }
 
   show(field) {
     if (field.props.showSoftInputOnFocus !== false) this.move(HEIGHT, field)
