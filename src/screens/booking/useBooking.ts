@@ -14,7 +14,7 @@ import { fetchBooking, isOver } from './payment/fetchBooking'
 import { hasSameDetails } from './payment/hasSameDetails'
 import { offerKey } from './payment/offerKey'
 import { reportSettledPayments } from './payment/reportSettledPayments'
-import { type PaymentRoute, type UnsettledPayment, unsettledPayments } from './payment/unsettledPayments'
+import { type PaymentRoute, unsettledPayments } from './payment/unsettledPayments'
 
 export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
 
@@ -55,10 +55,10 @@ export const useBooking = (navigation: ScreenNavigation) => {
   const [bookingError, setBookingError] = useState('')
 
   /** The newest payment for the same offer whose outcome is unknown, unless the user prefers to book again. */
-  const earlierPayment = async (envelope: BookingEnvelope, checkout: PaymentRoute) => {
+  const earlierPayment = async (envelope: BookingEnvelope) => {
     const offer = offerKey(envelope)
     const payments = await unsettledPayments(userId)
-    const earlier = payments.findLast(payment => payment.offer === offer && payment.screen === checkout)
+    const earlier = payments.findLast(one => one.offer === offer && (one.status === 'sent' || one.status === 'unknown'))
     const reply = earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId)))
     if (!reply) return undefined
     const isChanged = !isOver(reply) && !hasSameDetails(reply.booking, envelope)
@@ -66,17 +66,18 @@ export const useBooking = (navigation: ScreenNavigation) => {
   }
 
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
-    const open = (screen: UnsettledPayment['screen'], params: { BookingId: string }) => {
+    const openCheckout = (BookingId: string) => {
       // The user has left, and nothing was paid.
-      if (navigation.isFocused()) openScreen('ExploreStack', { screen, params })
+      if (navigation.isFocused())
+        openScreen('ExploreStack', { screen: nextRoute, params: { BookingId, ...extraParams } })
     }
     try {
-      const earlier = await earlierPayment(envelope, nextRoute)
-      if (earlier) return open(earlier.screen, { BookingId: earlier.bookingId, ...extraParams })
+      const earlier = await earlierPayment(envelope)
+      if (earlier) return openCheckout(earlier.bookingId)
       // An earlier payment that went through may change what the user wants to book.
       void reportSettledPayments(userId)
       const reply = await postBooking(withTrip(envelope, store.getState().trips.tripExploreId)).unwrap()
-      if (reply?.BookingId) return open(nextRoute, { BookingId: reply.BookingId, ...extraParams })
+      if (reply?.BookingId) return openCheckout(reply.BookingId)
       console.warn('The booking service gave no booking:', reply)
       if (navigation.isFocused()) showAlert('Booking', 'Please try after some time')
     } catch (error) {

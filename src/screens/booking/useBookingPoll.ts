@@ -9,7 +9,7 @@ import { FinalBookingStatus, type FullBookingReply, isFinalStatus } from '@/serv
 import { statusOf } from '@/services/utils/failure'
 
 import { followBooking } from './payment/reportSettledPayments'
-import { forgetPayment, markForAlert } from './payment/unsettledPayments'
+import { forgetPayment, setPaymentStatus } from './payment/unsettledPayments'
 
 const POLL_MS = 3000
 /** Report an error after so long without an answer. */
@@ -67,7 +67,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const [onLateConfirmation] = useState(bindLateConfirmation)
   const leave = useEffectEvent(() => {
     if (isFinal || fromTrip) return
-    void markForAlert(userId, bookingId)
+    void setPaymentStatus(userId, bookingId, 'left')
     if (!isError) onLateConfirmation(followBooking(userId, bookingId))
   })
   useEffect(() => () => leave(), [])
@@ -78,7 +78,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
       resetToTab('Home')
     }
     // Otherwise the new tabs would resume this page.
-    void markForAlert(userId, bookingId)
+    if (!fromTrip) void setPaymentStatus(userId, bookingId, 'left')
     showAlert(
       'We are experiencing delays.',
       'We will notify you once the status of your booking is updated.',

@@ -114,12 +114,14 @@ let closesBankPage = true
 const Checkout = ({ route: { params } }: { route: { params: BookedParams } }) => {
   const { currentActiveBookingItem } = params
   const payment = usePayment(useScreen(), params.BookingId, 'BookingDetails', { currentActiveBookingItem })
-  const handle = () => closesBankPage && payment.didFail({ errorCode: 'canceledByShopper', message: '' })
+  const cancel = () => payment.didFail({ errorCode: 'canceledByShopper', message: '' })
+  const handle = () => closesBankPage && cancel()
   const pay = () => payment.didSubmit({ paymentMethod: { type: 'scheme' } }, { hide: () => {}, handle })
   return (
     <>
       <Text>{`Checkout of ${payment.bookingData.BookingEntityId}`}</Text>
       <Text onPress={pay}>Pay</Text>
+      <Text onPress={cancel}>Cancel</Text>
     </>
   )
 }
@@ -384,6 +386,14 @@ test.each<[string, State]>([
   [
     'a payment cancelled at the bank needs no report',
     { respond: ASK_BANK, final: 'FAILED', steps: [() => pressInAlert('OK'), leave, 60] },
+  ],
+  [
+    'nor does it after the payment sheet was opened again and closed',
+    {
+      respond: ASK_BANK,
+      final: 'FAILED',
+      steps: [() => pressInAlert('OK'), () => press('Cancel'), () => pressInAlert('OK'), leave, 60],
+    },
   ],
   [
     'a checkout that was left while the bank’s page was open can be paid when the same offer reopens it',

@@ -49,16 +49,16 @@ export const reportSettledPayments = async (userId: string) => {
   const isSameSession = captureSession()
   const payments = await unsettledPayments(userId)
   const settle = async (payment: UnsettledPayment) => {
-    const { bookingId } = payment
+    const { bookingId, status } = payment
     const isSkipped = () => handled.has(bookingId) || isOpen(bookingId)
-    if (!payment.isTold || isSkipped()) return
+    if (status === 'sent' || status === 'paid' || isSkipped()) return
     const reply = await fetchBooking(bookingId)
     if (!isSameSession() || isSkipped()) return
     // A booking that the service doesn't have can't have been paid.
     if (!reply) return forgetPayment(userId, bookingId)
     if (!isOver(reply)) return
     const isConfirmed = reply.booking.BookingStatus === FinalBookingStatus.CONFIRMED
-    if (!payment.offer && !isConfirmed) return forgetPayment(userId, bookingId)
+    if (status === 'released' && !isConfirmed) return forgetPayment(userId, bookingId)
     handled.add(bookingId)
     showInTrips()
     report(userId, payment, reply)

@@ -9,28 +9,29 @@ export type PaymentRoute = 'CheckoutStack' | 'FlightCheckout' | 'CarMainDriverDe
 export type ConfirmationRoute =
   'BookingDetails' | 'FlightBookingConfirmed' | 'ConfirmedCarBookingDetails' | 'ActivitiesBookingConfirmed'
 
+/** `README.md` in this folder explains them. */
+export type PaymentStatus = 'sent' | 'unknown' | 'released' | 'paid' | 'left'
+
 /** A payment that was sent, until the user knows the final status of its booking. */
 export type UnsettledPayment = {
   bookingId: string
-  /**
-   * Identifies what is paid for: choosing the same offer again leads back to this booking. Absent once the user has closed
-   * the bank's page: the offer can be booked again, and only a confirmation is reported.
-   */
-  offer?: string
-  /** The checkout while the payment's outcome is unknown, then the page that follows the paid booking. */
-  screen: PaymentRoute | ConfirmationRoute
+  status: PaymentStatus
+  /** Identifies what is paid for. */
+  offer: string
   /** Id of the group plan's item that it pays for. */
   planItemId?: string
-  /** No screen waits for the outcome any longer, so an alert reports it. Otherwise `screen` opens again after a restart. */
-  isTold?: boolean
+  checkout: PaymentRoute
+  confirmation: ConfirmationRoute
 }
 
 const logFailure = <Result>(work: Promise<Result>) =>
   work.catch(error => console.warn('The list of unsettled payments could not be used.', error))
 
-/** The user's unsettled payments of this device, newest last. */
-export const unsettledPayments = async (userId: string) =>
-  (await logFailure(AsyncStorageUtils.getObjectValue<UnsettledPayment[]>(KEY, userId))) || []
+/** The user's unsettled payments of this device, newest last. Those of another format are left out. */
+export const unsettledPayments = async (userId: string) => {
+  const stored = await logFailure(AsyncStorageUtils.getObjectValue<UnsettledPayment[]>(KEY, userId))
+  return Array.isArray(stored) ? stored.filter(payment => payment?.status) : []
+}
 
 const change = (userId: string, edit: (payments: UnsettledPayment[]) => UnsettledPayment[]) =>
   logFailure(
@@ -43,21 +44,8 @@ const without = (payments: UnsettledPayment[], bookingId: string) =>
 export const addPayment = (userId: string, payment: UnsettledPayment) =>
   change(userId, payments => [...without(payments, payment.bookingId), payment])
 
-/** The user has read that the outcome is unknown, or has left the booking's page before it was final. */
-export const markForAlert = (userId: string, bookingId: string) =>
-  change(userId, payments => payments.map(one => (one.bookingId === bookingId ? { ...one, isTold: true } : one)))
-
-/** The user has closed the bank's page, but the bank may have taken the payment. */
-export const markLeftAtBank = (userId: string, bookingId: string) =>
-  change(userId, payments =>
-    payments.map(one => (one.bookingId === bookingId ? { ...one, offer: undefined, isTold: true } : one)),
-  )
-
-/** From now on the booking's page follows it. */
-export const markPaid = (userId: string, bookingId: string, screen: ConfirmationRoute) =>
-  change(userId, payments =>
-    payments.map(one => (one.bookingId === bookingId ? { ...one, screen, isTold: false } : one)),
-  )
+export const setPaymentStatus = (userId: string, bookingId: string, status: PaymentStatus) =>
+  change(userId, payments => payments.map(one => (one.bookingId === bookingId ? { ...one, status } : one)))
 
 /** For a payment that was refused, or whose booking's final status was reported. */
 export const forgetPayment = (userId: string, bookingId: string) =>

@@ -62,13 +62,16 @@ export const usePayment = (
   const { data, isLoading, isFetching, error, refetch } = booking
 
   // A payment may have taken effect although the response has no result code.
-  const processResult = (resultCode = '') => (isPaid(resultCode) ? succeed() : refuse(resultCode !== ''))
+  const processResult = (resultCode = '') =>
+    isPaid(resultCode) ? succeed() : refuse(resultCode ? undefined : 'unknown')
 
   const addToUnsettled = () => {
     const { isBulkBookingActive, bookingData } = store.getState().bulkBooking
     const { currentActiveBookingItem = 1 } = extraParams
     const planItemId = isBulkBookingActive ? bookingData[currentActiveBookingItem - 1]?.Id : undefined
-    return data && addPayment(userId, { bookingId, offer: offerKey(data.booking), screen, planItemId })
+    if (!data) return undefined
+    const screens = { checkout: screen, confirmation: nextRoute }
+    return addPayment(userId, { bookingId, status: 'sent', offer: offerKey(data.booking), planItemId, ...screens })
   }
 
   const processError = (failure: object) => {

@@ -14,14 +14,7 @@ import { setTripExploreId } from '@/services/store/tripsSlice'
 import type { ScreenNavigation } from '../useBooking'
 import { fetchBooking, isOver, pollUntilFinal } from './fetchBooking'
 import { usePaymentStage } from './paymentStage'
-import {
-  type ConfirmationRoute,
-  forgetPayment,
-  markForAlert,
-  markLeftAtBank,
-  markPaid,
-  unsettledPayments,
-} from './unsettledPayments'
+import { type ConfirmationRoute, forgetPayment, setPaymentStatus, unsettledPayments } from './unsettledPayments'
 
 const MODAL_MS = 3000
 const POLL_MS = 3000
@@ -29,6 +22,9 @@ const POLL_MS = 3000
 const LOST_RESPONSE_SECONDS = 20
 
 const UNKNOWN = "We don't know yet whether your payment went through. If you pay again now, you may be charged twice."
+
+/** Of a payment that may still take effect. */
+type OpenStatus = 'unknown' | 'released'
 
 type Checkout = {
   navigation: ScreenNavigation
@@ -69,7 +65,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const settle = () => {
     moveTo('done')
     setUnsettled(false)
-    void markPaid(userId, bookingId, nextRoute)
+    void setPaymentStatus(userId, bookingId, 'paid')
   }
 
   const succeed = () => {
@@ -86,22 +82,25 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     openConfirmation()
   }
 
-  /** The user can pay again. */
-  const end = (isKnown: boolean, mayBePaid = stageNow() === 'with the bank') => {
+  /** The user can pay again. Without a status nothing was charged. */
+  const end = (status?: OpenStatus) => {
+    // The sheet was closed before a payment was sent.
+    if (!stageNow()) return
     moveTo(undefined)
     setModalVisible(false)
-    if (isKnown && !mayBePaid && !isUnsettled) return void forgetPayment(userId, bookingId)
+    const openStatus = isUnsettled ? 'unknown' : status
+    if (!openStatus) return void forgetPayment(userId, bookingId)
     setUnsettled(true)
-    void (mayBePaid && !isUnsettled ? markLeftAtBank : markForAlert)(userId, bookingId)
+    void setPaymentStatus(userId, bookingId, openStatus)
   }
 
-  const fail = (title: string, message?: string, isKnown = true) => {
-    end(isKnown)
+  const fail = (title: string, message?: string, status?: OpenStatus) => {
+    end(status ?? (stageNow() === 'with the bank' ? 'released' : undefined))
     showAlert(title, message)
   }
 
-  const refuse = (isKnown: boolean) => {
-    end(isKnown)
+  const refuse = (status?: OpenStatus) => {
+    end(status)
     setErrorModalVisible(true)
   }
 
@@ -112,7 +111,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     const reply = await pollUntilFinal(LOST_RESPONSE_SECONDS, bookingId)
     if (!isSameSession()) return
     if (reply) showFinal(reply)
-    else fail('Payment Error', UNKNOWN, false)
+    else fail('Payment Error', UNKNOWN, 'unknown')
   }
 
   /** A paid booking refuses further payments, and becomes final some seconds later. */
@@ -122,8 +121,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     const reply = await fetchBooking(bookingId).catch(() => undefined)
     if (!isSameSession()) return
     if (reply && isOver(reply)) return showFinal(reply)
-    end(true, true)
-    showAlert('Payment Error', message)
+    fail('Payment Error', message, 'released')
   }
 
   // An earlier payment took effect after all, or the unpaid booking has failed or was cancelled.
@@ -142,7 +140,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     const payment = (await unsettledPayments(userId)).find(one => one.bookingId === bookingId)
     if (!payment || !isSameSession() || stageNow()) return
     setUnsettled(true)
-    if (!payment.isTold) await findOutcome()
+    if (payment.status === 'sent') await findOutcome()
   })
   useEffect(() => void resume(), [bookingId])
 

@@ -16,7 +16,7 @@ export const useResumedPayment = (userId: string | undefined) => {
     if (!userId) return
     let isOpen = true
     void unsettledPayments(userId).then(payments => {
-      if (isOpen) setAwaited(payments.findLast(({ isTold }) => !isTold))
+      if (isOpen) setAwaited(payments.findLast(({ status }) => status === 'sent' || status === 'paid'))
     })
     void reportSettledPayments(userId)
     return () => {
@@ -25,7 +25,11 @@ export const useResumedPayment = (userId: string | undefined) => {
   }, [userId])
 
   useOpenWhenIdle(awaited !== undefined, () => {
-    if (awaited) pushScreen('ExploreStack', { screen: awaited.screen, params: { BookingId: awaited.bookingId } })
+    if (awaited) {
+      const { status, bookingId, checkout, confirmation } = awaited
+      const screen = status === 'paid' ? confirmation : checkout
+      pushScreen('ExploreStack', { screen, params: { BookingId: bookingId } })
+    }
     setAwaited(undefined)
   })
 }
