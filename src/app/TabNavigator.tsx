@@ -9,8 +9,6 @@ import { Image, type ImageSourcePropType, Platform, StyleSheet } from 'react-nat
 
 import { openScreen } from '@/platform/navigation'
 import type { ParamsOf, ScreenOf } from '@/platform/screenOf'
-import { useRefreshSignal } from '@/platform/useRefresh'
-import { reportSettledPayments } from '@/screens/booking/payment/reportSettledPayments'
 import { useResumedPayment } from '@/screens/booking/payment/useResumedPayment'
 import { HomeScreen } from '@/screens/explore/HomeScreen'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -111,12 +109,7 @@ const MainTabBar = (props: BottomTabBarProps) => {
 
 export const TabNavigator = () => {
   const { auth, updateAuth } = useAuthContext()
-  const userId = auth.user?.userId
-  useRefreshSignal(() => {
-    if (userId) void reportSettledPayments(userId)
-  })
-
-  useResumedPayment(userId)
+  useResumedPayment(auth.user?.userId)
 
   useEffect(() => {
     // Render the tab bar before downloading the features behind it.

@@ -1,10 +1,13 @@
-import { navigationRef } from '@/platform/navigation'
+import { showAlert } from '@/platform/alert'
+import { navigationRef, pushScreen } from '@/platform/navigation'
 import { openWhenIdle } from '@/platform/openWhenIdle'
 import { captureSession, onSignOut } from '@/platform/session'
 import { FinalBookingStatus, type FullBookingReply } from '@/services/records/bookings'
+import { setHasBooked } from '@/services/store/bulkBookingSlice'
+import { store } from '@/services/store/store'
+import { bookedOffer } from '@/services/utils/bookedOffer'
 
 import { fetchBooking, isOver, pollUntilFinal, showInTrips } from './fetchBooking'
-import { showBookingOutcome } from './showBookingOutcome'
 import { forgetPayment, type UnsettledPayment, unsettledPayments } from './unsettledPayments'
 
 /** Bookings that are being followed or reported, so that each final status is reported once. */
@@ -15,12 +18,40 @@ onSignOut(() => handled.clear())
 const isOpen = (bookingId: string) =>
   (navigationRef.getCurrentRoute()?.params as { BookingId?: string } | undefined)?.BookingId === bookingId
 
-/** The payment stays in the list until the user has closed the alert. */
+const isConfirmed = ({ booking }: FullBookingReply) => booking.BookingStatus === FinalBookingStatus.CONFIRMED
+
+const showOutcome = (userId: string, { bookingId, planItemId }: UnsettledPayment, reply: FullBookingReply) => {
+  const { booking } = reply
+  const { screen, name } = bookedOffer(booking)
+  const { bookingData, currentActiveItem, isBulkBookingActive } = store.getState().bulkBooking
+  const position = bookingData.findIndex(({ Id }) => Id === planItemId) + 1
+  if (position && isConfirmed(reply)) store.dispatch(setHasBooked())
+  // The page leads on to the next item only if the plan's checkout is still at this one.
+  const place =
+    isBulkBookingActive && position === currentActiveItem ? { currentActiveBookingItem: position } : { fromTrip: true }
+
+  // The payment stays in the list until the user has closed the alert.
+  const close = () => void forgetPayment(userId, bookingId)
+  const view = () => {
+    close()
+    pushScreen('ExploreStack', { screen, params: { BookingId: bookingId, ...place } })
+  }
+  const outcome = isConfirmed(reply) ? 'is booked' : 'is not booked'
+  showAlert(
+    isConfirmed(reply) ? 'Your payment went through' : 'Your booking cannot be completed',
+    // The name of a flight lists all of its legs.
+    booking.BookingType === 'FLIGHT' ? `Your flight ${outcome}: ${name}` : `${name} ${outcome}.`,
+    [
+      { text: 'OK', style: 'cancel', onPress: close },
+      { text: 'View Booking', onPress: view },
+    ],
+    { onlyButtonCloses: true },
+  )
+}
+
 const report = (userId: string, payment: UnsettledPayment, reply: FullBookingReply) => {
   const isSameSession = captureSession()
-  openWhenIdle(
-    () => isSameSession() && showBookingOutcome(payment, reply, () => void forgetPayment(userId, payment.bookingId)),
-  )
+  openWhenIdle(() => isSameSession() && showOutcome(userId, payment, reply))
 }
 
 /**
@@ -38,10 +69,9 @@ export const followBooking = async (userId: string, bookingId: string) => {
     return false
   }
   showInTrips()
-  const isConfirmed = reply.booking.BookingStatus === FinalBookingStatus.CONFIRMED
-  if (isConfirmed) void forgetPayment(userId, bookingId)
+  if (isConfirmed(reply)) void forgetPayment(userId, bookingId)
   else if (payment) report(userId, payment, reply)
-  return isConfirmed
+  return isConfirmed(reply)
 }
 
 /** Reports the final status of payments whose outcome the user doesn't know yet, once each. */
@@ -57,8 +87,7 @@ export const reportSettledPayments = async (userId: string) => {
     // A booking that the service doesn't have can't have been paid.
     if (!reply) return forgetPayment(userId, bookingId)
     if (!isOver(reply)) return
-    const isConfirmed = reply.booking.BookingStatus === FinalBookingStatus.CONFIRMED
-    if (status === 'released' && !isConfirmed) return forgetPayment(userId, bookingId)
+    if (status === 'released' && !isConfirmed(reply)) return forgetPayment(userId, bookingId)
     handled.add(bookingId)
     showInTrips()
     report(userId, payment, reply)

@@ -2,13 +2,14 @@ import { useEffect, useState } from 'react'
 
 import { pushScreen } from '@/platform/navigation'
 import { useOpenWhenIdle } from '@/platform/openWhenIdle'
+import { useRefreshSignal } from '@/platform/useRefresh'
 
 import { reportSettledPayments } from './reportSettledPayments'
 import { type UnsettledPayment, unsettledPayments } from './unsettledPayments'
 
 /**
- * Reopens a checkout that was closed before its payment's outcome was known, and reports the outcome of earlier
- * payments.
+ * Reopens the screen that waited for a payment's outcome when the app was closed, and reports the outcome of earlier
+ * payments, also on each return to the app.
  */
 export const useResumedPayment = (userId: string | undefined) => {
   const [awaited, setAwaited] = useState<UnsettledPayment>()
@@ -23,6 +24,10 @@ export const useResumedPayment = (userId: string | undefined) => {
       isOpen = false
     }
   }, [userId])
+
+  useRefreshSignal(() => {
+    if (userId) void reportSettledPayments(userId)
+  })
 
   useOpenWhenIdle(awaited !== undefined, () => {
     if (awaited) {
