@@ -7,14 +7,11 @@ import { usePostBookingMutation } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
 import { useAppStore } from '@/services/store/hooks'
-import { retryWhileOffline } from '@/services/utils/changes'
 import { failureText, isGoneFor } from '@/services/utils/failure'
 
-import { fetchBooking, isOver } from './payment/fetchBooking'
-import { hasSameDetails } from './payment/hasSameDetails'
-import { offerKey } from './payment/offerKey'
+import { findEarlierPayment } from './payment/findEarlierPayment'
 import { reportSettledPayments } from './payment/reportSettledPayments'
-import { type PaymentRoute, unsettledPayments } from './payment/unsettledPayments'
+import type { PaymentRoute } from './payment/unsettledPayments'
 
 export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
 
@@ -31,19 +28,6 @@ const startFailureText = (error: unknown, reason: string) => {
   return "Oops! We couldn't start your booking. Please try again in a moment."
 }
 
-const wantsNewBooking = () =>
-  new Promise<boolean>(resolve =>
-    showAlert(
-      'Your details have changed',
-      'The payment with your earlier details may still go through. If you book again, you may be charged twice.',
-      [
-        { text: 'Earlier Booking', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'New Booking', style: 'destructive', onPress: () => resolve(true) },
-      ],
-      { onlyButtonCloses: true },
-    ),
-  )
-
 /** Creates a booking of any product and opens its payment screen. */
 export const useBooking = (navigation: ScreenNavigation) => {
   const [postBooking] = usePostBookingMutation()
@@ -54,17 +38,6 @@ export const useBooking = (navigation: ScreenNavigation) => {
   const [isBooking, setBooking] = useState(false)
   const [bookingError, setBookingError] = useState('')
 
-  /** The newest payment for the same offer whose outcome is unknown, unless the user prefers to book again. */
-  const earlierPayment = async (envelope: BookingEnvelope) => {
-    const offer = offerKey(envelope)
-    const payments = await unsettledPayments(userId)
-    const earlier = payments.findLast(one => one.offer === offer && (one.status === 'sent' || one.status === 'unknown'))
-    const reply = earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId)))
-    if (!reply) return undefined
-    const isChanged = !isOver(reply) && !hasSameDetails(reply.booking, envelope)
-    return isChanged && navigation.isFocused() && (await wantsNewBooking()) ? undefined : earlier
-  }
-
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
     const openCheckout = (BookingId: string) => {
       // The user has left, and nothing was paid.
@@ -72,7 +45,7 @@ export const useBooking = (navigation: ScreenNavigation) => {
         openScreen('ExploreStack', { screen: nextRoute, params: { BookingId, ...extraParams } })
     }
     try {
-      const earlier = await earlierPayment(envelope)
+      const earlier = await findEarlierPayment(userId, envelope, navigation)
       if (earlier) return openCheckout(earlier.bookingId)
       // An earlier payment that went through may change what the user wants to book.
       void reportSettledPayments(userId)

@@ -46,9 +46,11 @@ export const usePayment = (
   const [postPayment] = usePostPaymentMutation()
   const openComponent = useRef<PaymentComponent>(undefined)
   const closeSheet = () => openComponent.current?.hide(true)
-  const checkout = { navigation, userId, bookingId, nextRoute, extraParams, closeSheet }
-  const { booking, stage, stageNow, moveTo, ...outcome } = usePaymentOutcome(checkout)
   const {
+    booking,
+    stage,
+    stageNow,
+    moveTo,
     succeed,
     refuse,
     fail,
@@ -58,7 +60,7 @@ export const usePayment = (
     setModalVisible,
     setErrorModalVisible,
     ...panels
-  } = outcome
+  } = usePaymentOutcome({ navigation, userId, bookingId, nextRoute, extraParams, closeSheet })
   const { data, isLoading, isFetching, error, refetch } = booking
 
   // A payment may have taken effect although the response has no result code.

@@ -1,0 +1,33 @@
+import { showAlert } from '@/platform/alert'
+import type { BookingEnvelope } from '@/services/records/bookings'
+import { retryWhileOffline } from '@/services/utils/changes'
+
+import type { ScreenNavigation } from '../useBooking'
+import { fetchBooking, isOver } from './fetchBooking'
+import { hasSameDetails } from './hasSameDetails'
+import { offerKey } from './offerKey'
+import { unsettledPayments } from './unsettledPayments'
+
+const wantsNewBooking = () =>
+  new Promise<boolean>(resolve =>
+    showAlert(
+      'Your details have changed',
+      'The payment with your earlier details may still go through. If you book again, you may be charged twice.',
+      [
+        { text: 'Earlier Booking', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'New Booking', style: 'destructive', onPress: () => resolve(true) },
+      ],
+      { onlyButtonCloses: true },
+    ),
+  )
+
+/** The newest payment for the same offer whose outcome is unknown, unless the user prefers to book again. */
+export const findEarlierPayment = async (userId: string, envelope: BookingEnvelope, navigation: ScreenNavigation) => {
+  const offer = offerKey(envelope)
+  const payments = await unsettledPayments(userId)
+  const earlier = payments.findLast(one => one.offer === offer && (one.status === 'sent' || one.status === 'unknown'))
+  const reply = earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId)))
+  if (!reply) return undefined
+  const isChanged = !isOver(reply) && !hasSameDetails(reply.booking, envelope)
+  return isChanged && navigation.isFocused() && (await wantsNewBooking()) ? undefined : earlier
+}
