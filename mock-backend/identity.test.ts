@@ -247,6 +247,27 @@ test.each(['NotAuthorizedException', 'UserNotFoundException', 'PasswordResetRequ
   },
 )
 
+test('credentials that arrive after the sign-out are not used for the next user', async () => {
+  const { fetch: send } = global
+  let release = () => {}
+  const signedOut = new Promise<void>(resolve => (release = resolve))
+  const late = jest.spyOn(global, 'fetch').mockImplementation(async (...call) => {
+    const response = await send(...call)
+    if (JSON.stringify(call[1]?.headers).includes('GetCredentialsForIdentity')) await signedOut
+    return response
+  })
+  await identity.signIn({ username: 'planner@example.com', password })
+  const session = fetchAuthSession()
+  await new Promise(resolve => setTimeout(resolve, 200))
+  await identity.signOut()
+  release()
+  await session
+  late.mockRestore()
+  await identity.signIn({ username: 'liam@example.com', password })
+  const change = identity.updateUserAttributes({ userAttributes: { birthdate: '1990-03-07' } })
+  await expect(change).resolves.toMatchObject({ birthdate: { isUpdated: true } })
+})
+
 test('the session of a deleted app, which the keychain keeps, ends at the first start after the next installation', async () => {
   await expect(identity.getCurrentUser()).resolves.toBeNull()
   await identity.signIn({ username: 'planner@example.com', password })
@@ -257,6 +278,15 @@ test('the session of a deleted app, which the keychain keeps, ends at the first 
   await expect(identity.getCurrentUser()).resolves.toBeNull()
   await identity.signIn({ username: 'liam@example.com', password })
   await expect(identity.getCurrentUser()).resolves.toMatchObject({ userId: samplePeople.liam.userId })
+})
+
+test('a full storage at the first start doesn’t end later sessions', async () => {
+  await AsyncStorage.clear()
+  const store = jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('Full'))
+  await expect(identity.getCurrentUser()).resolves.toBeNull()
+  await identity.signIn({ username: 'liam@example.com', password })
+  await expect(identity.getCurrentUser()).resolves.toMatchObject({ userId: samplePeople.liam.userId })
+  store.mockRestore()
 })
 
 test('an unconfirmed account is known by its user name only, and an address belongs to its first confirmed account', async () => {

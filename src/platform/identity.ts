@@ -186,18 +186,6 @@ const eventOf = ({ event, data }: { event: string; data?: unknown }) => {
   return event === 'tokenRefresh_failure' && endingErrors.includes(error?.name ?? '') ? SESSION_REFUSED : event
 }
 
-// The client clears the credentials only when the user signs out in this tab. The service refuses those of an earlier
-// user together with the next one's tokens.
-Hub.listen(
-  'auth',
-  ({ payload }) => {
-    if (['signedOut', SESSION_REFUSED].includes(eventOf(payload))) {
-      void cognitoCredentialsProvider.clearCredentialsAndIdentityId()
-    }
-  },
-  { enableCrossTabEvents: true },
-)
-
 /** Reports sign-in, sign-out and token refresh, also of other tabs. Returns an unsubscribe function. */
 export const listenToAuth = (handler: AuthHandler) => {
   const stop = Hub.listen('auth', ({ payload }) => handler(eventOf(payload)), { enableCrossTabEvents: true })
@@ -207,6 +195,14 @@ export const listenToAuth = (handler: AuthHandler) => {
     handlers.delete(handler)
   }
 }
+
+// The client can still hold an earlier user's credentials, also from a response after the sign-out. The service refuses
+// them together with the next user's tokens.
+listenToAuth(event => {
+  if (event === 'signedIn' || event === 'signInWithRedirect') {
+    void cognitoCredentialsProvider.clearCredentialsAndIdentityId()
+  }
+})
 
 // The client's event channel rejects foreign events, so the outcome of a hosted sign-in goes to the handlers directly.
 const report = (event: string) => handlers.forEach(handler => handler(event))

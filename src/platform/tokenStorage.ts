@@ -33,14 +33,19 @@ export const tokenStorage: KeyValueStorageInterface | undefined = {
 }
 
 const INSTALLED_KEY = 'isInstalled'
+let isFlagMissing = false
 
 /**
  * Clears the session of an earlier installation: an iPhone's keychain outlives a deleted app, so the phone's next owner
  * would be signed in. The app's other storage is deleted with it, so a flag there marks an installation's first start.
  */
 export const clearAfterInstallation = async (clearTokens: () => Promise<void>) => {
-  if (await AsyncStorage.getItem(INSTALLED_KEY)) return
+  if (isFlagMissing || (await AsyncStorage.getItem(INSTALLED_KEY))) return
   // Rejects if the keychain refuses, which leaves the session to the next attempt.
   await clearTokens()
-  await AsyncStorage.setItem(INSTALLED_KEY, 'true')
+  await AsyncStorage.setItem(INSTALLED_KEY, 'true').catch(error => {
+    // Clearing again would end the session of the user who signs in next.
+    isFlagMissing = true
+    console.warn('The first start after the installation could not be stored:', error)
+  })
 }
