@@ -85,21 +85,11 @@ test('a failed write fails its requests, and the next one holds their changes', 
   ])
 })
 
-test('a damaged file is named, and files of earlier versions are read without a last line that was cut off', async () => {
+test('a damaged file is named', () => {
   const file = join(folder, 'damaged.json')
   const whole = '{"trips":{"rome":{}}}'
   for (const text of ['', 'null', '{"trips":5}', whole.slice(0, -3), `${whole}\n{"tri\n${whole}`]) {
     writeFileSync(file, text)
     expect(() => openStorage(file)).toThrow(`${file} is damaged`)
   }
-  writeFileSync(
-    file,
-    `${whole}\n{"trips":{"oslo":{},"rome":null}}\n{"trips":{"oslo":null}}\n{"trips":{"rome":{}}}\n{"trips":{"os`,
-  )
-  const { db, save } = openStorage(file)
-  const trips = db.collection('trips')
-  expect({ ...trips }).toEqual({ rome: {} })
-  trips.bern = {}
-  await save()
-  expect({ ...readCollections(file).trips }).toEqual({ rome: {}, bern: {} })
 })

@@ -26,29 +26,17 @@ const emptyCollection = (): Collection => Object.create(null)
 const isMap = (value: unknown): value is Collection =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/**
- * Reads a data file. Earlier versions appended a line of changed records at each save, with null for deleted ones; the
- * last such line may be cut off.
- */
-export const readCollections = (file: string) => {
-  const collections: Record<string, Collection> = {}
-  const lines = readFileSync(file, 'utf8').split('\n')
-  for (const [index, line] of lines.entries()) {
-    try {
-      const changes: unknown = JSON.parse(line)
-      if (!isMap(changes) || !Object.values(changes).every(isMap)) throw new Error('Not a map of collections.')
-      for (const [name, records] of Object.entries(changes)) {
-        const collection = Object.assign((collections[name] ??= emptyCollection()), records)
-        for (const [id, record] of Object.entries(collection)) if (record === null) delete collection[id]
-      }
-    } catch {
-      if (index > 0 && index === lines.length - 1) break
-      throw new StartFailure(
-        `The data file ${file} is damaged. "npm start -- --fresh" begins anew with the sample data.`,
-      )
-    }
+export const readCollections = (file: string): Record<string, Collection> => {
+  const text = readFileSync(file, 'utf8')
+  try {
+    const stored: unknown = JSON.parse(text)
+    if (!isMap(stored) || !Object.values(stored).every(isMap)) throw new Error('Not a map of collections.')
+    return Object.fromEntries(
+      Object.entries(stored).map(([name, records]) => [name, Object.assign(emptyCollection(), records)]),
+    )
+  } catch {
+    throw new StartFailure(`The data file ${file} is damaged. "npm start -- --fresh" begins anew with the sample data.`)
   }
-  return collections
 }
 
 /** Keeps all collections in memory and in one file, which each save replaces as a whole. */

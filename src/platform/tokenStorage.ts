@@ -6,28 +6,23 @@ import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 
 // addresses.
 const safe = (key: string) => key.replace(/[^a-z0-9.-]/gi, char => `_${char.charCodeAt(0).toString(16)}_`)
 
-// A push can start the app while an iPhone is locked, when the tokens must be readable. Stored items keep the access
-// rule they were created with, so the suffix separates them from those of older versions.
+// A push can start the app while an iPhone is locked, when the tokens must be readable.
 const rule = { keychainAccessible: AFTER_FIRST_UNLOCK }
-const nameOf = (key: string) => `${safe(key)}.readableWhenLocked`
-
-const remove = (key: string) => Promise.all([nameOf(key), safe(key)].map(name => deleteItemAsync(name)))
 
 const keys = new Set<string>()
 
 export const tokenStorage: KeyValueStorageInterface | undefined = {
   setItem: async (key, value) => {
     keys.add(key)
-    await setItemAsync(nameOf(key), value, rule)
-    await deleteItemAsync(safe(key))
+    await setItemAsync(safe(key), value, rule)
   },
-  getItem: async key => (await getItemAsync(nameOf(key))) ?? getItemAsync(safe(key)),
+  getItem: key => getItemAsync(safe(key)),
   removeItem: async key => {
     keys.delete(key)
-    await remove(key)
+    await deleteItemAsync(safe(key))
   },
   clear: async () => {
-    await Promise.all([...keys].map(remove))
+    await Promise.all([...keys].map(key => deleteItemAsync(safe(key))))
     keys.clear()
   },
 }
