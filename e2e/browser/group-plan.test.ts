@@ -3,8 +3,9 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { fillInGuest } from './fillInGuest'
+import { hold } from './holdRequest'
 import { logIn } from './logIn'
-import { button, first, press } from './pageActions'
+import { button, first, press, says } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 const environment = openTestEnvironment()
@@ -12,10 +13,10 @@ const environment = openTestEnvironment()
 const seen = (page: Page, name: string | RegExp) => button(page, name).waitFor()
 
 /** Opens a trip's wishlist without the first visit's explanations. */
-const openWishlist = async () => {
-  const page = await logIn(await environment, 'planner@example.com', '/trips')
+const openWishlist = async (email = 'planner@example.com', trip = /^Tulum Wellness Retreat/) => {
+  const page = await logIn(await environment, email, '/trips')
   await press(page, 'Close')
-  await press(page, /^Tulum Wellness Retreat/)
+  await press(page, trip)
   await press(page, 'GROUP PLAN', 'tab')
   await press(page, 'Close')
   return page
@@ -106,6 +107,32 @@ test('books an item of the plan for its trip, and takes what people search for o
     .getByRole('button', { name: /^Casa Ceiba/ })
     .nth(1)
     .waitFor()
+})
+
+test("shows another traveler's bookings only as the response to the latest press", async () => {
+  const page = await openWishlist('traveller@example.com', /^Long Weekend in Charleston/)
+  await press(page, 'OTHER TRAVELERS', 'tab')
+  const address = /\/bookings\/\S+$/
+  const earlier = await hold(page, address)
+  await press(page, 'Paula Planner')
+  await earlier.requested
+  await press(page, 'Maya Fernandez')
+  await says(page, 'Maya has not booked any items in your trip!')
+  await earlier.release()
+  await says(page, 'Maya has not booked any items in your trip!')
+
+  const openPaula = async () => {
+    await press(page, 'Back to all travelers')
+    await press(page, 'Paula Planner')
+  }
+  await openPaula()
+  await seen(page, /Charleston/)
+  await page.route(address, route => route.fulfill({ status: 500 }))
+  await openPaula()
+  await says(page, "The bookings couldn't be loaded")
+  await page.unroute(address)
+  await press(page, 'Try again')
+  await seen(page, /Charleston/)
 })
 
 test('says which trips hold a stay only once the service has said so', async () => {

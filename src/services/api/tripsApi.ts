@@ -485,8 +485,8 @@ export const tripsApi = createApi({
       invalidatesTags: ['GetVotes', 'TripList', 'UserVotes'],
     }),
 
-    /** Without a user id, the user's own bookings. */
-    getTripsBookings: build.query<TripBooking[], { tripid: string; userid?: string }>({
+    /** Without a user id, the user's own bookings. A new `pressId` never shows a cached response. */
+    getTripsBookings: build.query<TripBooking[], { tripid: string; userid?: string; pressId?: string }>({
       query: ({ tripid, userid = '' }) => ({
         url: path`/trips/${tripid}/bookings/${userid}`,
         read: listOf(readTripBooking),

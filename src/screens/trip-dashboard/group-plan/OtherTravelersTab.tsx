@@ -1,15 +1,12 @@
+import { skipToken } from '@reduxjs/toolkit/query'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { useLatest } from '@/platform/useLatest'
+import { newId } from '@/platform/newId'
 import { useRefresh } from '@/platform/useRefresh'
-import {
-  useGetTripPlannerQuery,
-  useGetTripsTravellersQuery,
-  useLazyGetTripsBookingsQuery,
-} from '@/services/api/tripsApi'
+import { useGetTripPlannerQuery, useGetTripsBookingsQuery, useGetTripsTravellersQuery } from '@/services/api/tripsApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
-import type { TripBooking, TripPlannerProfile, TripTraveller } from '@/services/records/trips'
+import type { TripPlannerProfile, TripTraveller } from '@/services/records/trips'
 import { useAppSelector } from '@/services/store/hooks'
 import { getImageCDNUrl } from '@/services/utils/urls'
 import { LoadingSpinner, Text } from '@/ui'
@@ -44,34 +41,24 @@ export const OtherTravelersTab = ({ tripId, travelers, plannerProfileInfo }: Pro
   const plannerId = useAppSelector(({ trips }) => trips.selectedTrip.planner?.plannerId)
   const { data: plan } = useGetTripPlannerQuery(tripId)
   const { isError, refetch } = useGetTripsTravellersQuery(tripId)
-  const [getBookings] = useLazyGetTripsBookingsQuery()
-  const [chosen, setChosen] = useState<{ traveler: Traveler; bookings?: TripBooking[] }>()
-  const [loadingId, setLoadingId] = useState<string>()
+  const [press, setPress] = useState<{
+    request: { tripid: string; userid: string; pressId: string }
+    traveler: Traveler
+  }>()
+  // Without a user id the service would return the signed-in user's own bookings.
+  const request = press?.request.userid ? press.request : skipToken
+  const { currentData, error, refetch: refetchBookings } = useGetTripsBookingsQuery(request)
+  const bookings = request === skipToken ? [] : currentData
+  // The view opens with the response, and a failed refresh keeps the bookings.
+  const chosen = bookings || error ? press?.traveler : undefined
 
-  const startRequest = useLatest()
-  const handleOtherTravelerPress = async (tripid: string, userid: string, traveler: Traveler) => {
-    const isLatest = startRequest()
-    setLoadingId(userid)
-    // Without a user id the service would return the signed-in user's own bookings.
-    const { data } = userid ? await getBookings({ tripid, userid }) : { data: [] }
-    if (!isLatest()) return
-    setLoadingId(undefined)
-    // A failed refresh keeps the bookings that are shown.
-    setChosen(shown => ({ traveler, bookings: data ?? (shown?.traveler === traveler ? shown.bookings : undefined) }))
-  }
-  useRefresh(() => {
-    if (chosen) void handleOtherTravelerPress(tripId, chosen.traveler.profile.userId, chosen.traveler)
-  })
-
-  const leave = () => {
-    // Drops the response to a pending request.
-    startRequest()
-    setLoadingId(undefined)
-    setChosen(undefined)
-  }
+  const handleOtherTravelerPress = (tripid: string, userid: string, traveler: Traveler) =>
+    setPress({ request: { tripid, userid, pressId: newId() }, traveler })
+  const reload = () => request !== skipToken && void refetchBookings()
+  useRefresh(reload)
+  const leave = () => setPress(undefined)
 
   if (chosen) {
-    const { traveler, bookings } = chosen
     return (
       <View style={styles.view}>
         <View style={styles.head}>
@@ -79,18 +66,15 @@ export const OtherTravelersTab = ({ tripId, travelers, plannerProfileInfo }: Pro
           <View style={styles.traveler}>
             <AvatarWithSubHeader
               boldHeader
-              fullName={nameOf(traveler)}
+              fullName={nameOf(chosen)}
               setSelectedContacts={leave}
-              uri={getImageCDNUrl(traveler.profile.picture)}
+              uri={getImageCDNUrl(chosen.profile.picture)}
               withoutCheckbox
             />
           </View>
         </View>
         {!bookings ? (
-          <NotLoadedNotice
-            onRetry={() => void handleOtherTravelerPress(tripId, traveler.profile.userId, traveler)}
-            text="The bookings couldn't be loaded"
-          />
+          <NotLoadedNotice onRetry={reload} text="The bookings couldn't be loaded" />
         ) : bookings.length > 0 ? (
           <View>
             {bookings.map(item => (
@@ -98,7 +82,7 @@ export const OtherTravelersTab = ({ tripId, travelers, plannerProfileInfo }: Pro
             ))}
           </View>
         ) : (
-          <NoBookings text={`${traveler.profile.name || nameOf(traveler)} has not booked any items in your trip!`} />
+          <NoBookings text={`${chosen.profile.name || nameOf(chosen)} has not booked any items in your trip!`} />
         )}
       </View>
     )
@@ -123,7 +107,7 @@ export const OtherTravelersTab = ({ tripId, travelers, plannerProfileInfo }: Pro
       ) : null}
       {others.map((traveler, index) => {
         const { userId, picture } = traveler.profile
-        const open = () => void handleOtherTravelerPress(tripId, userId, traveler)
+        const open = () => handleOtherTravelerPress(tripId, userId, traveler)
         return (
           <View key={userId || index} style={styles.row}>
             <View style={styles.traveler}>
@@ -134,7 +118,7 @@ export const OtherTravelersTab = ({ tripId, travelers, plannerProfileInfo }: Pro
                 withoutCheckbox
               />
             </View>
-            {userId === loadingId ? (
+            {userId === press?.request.userid ? (
               <LoadingSpinner color={colorPalette.cyan[900]} />
             ) : (
               // Hidden from keyboard and screen readers: the row has the same action.
