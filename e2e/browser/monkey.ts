@@ -67,7 +67,7 @@ const beginnings: (string | RegExp)[][] = [
 /** Controls that would end the run. A headless browser accepts no presses after opening another program. */
 const leaves = /^(Logout|Delete Account|\+1 800|support@)/
 /** Texts that change by themselves or show only once per device. */
-const passes = /^(|\ue911|New|\d+[smhd]|You have .* waiting for you!)$/
+const passes = /^([\ue000-\uf8ff]*|New|\d+[smhd]|You have .* waiting for you!)$/
 const alarm = /^Error\b.*|.*(went wrong|couldn.t be).*/m
 
 /** Controls whose centre isn't covered. */
