@@ -57,6 +57,7 @@ export const useCreateTripFromDraft = () => {
     return trip
   }
 
+  /** Uploads the cover photo, creates the trip by its name, then sends all other answers. */
   const write = async (state: RootState['trips'], isCurrent: () => boolean) => {
     const { cover, name = '' } = state.editTrip
     const coverImage = cover

@@ -30,7 +30,7 @@ type Params = {
   themeName?: string
 }
 
-/** Names a new trip: for an offer that is being saved, for the Trip Builder, or to explore by theme. */
+/** Names a new trip: for an offer that is being saved, for quick creation with a cover photo, or to explore by theme. */
 export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } }) => {
   const {
     onlyCreateScreen = false,
