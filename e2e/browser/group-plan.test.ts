@@ -13,10 +13,10 @@ const environment = openTestEnvironment()
 const seen = (page: Page, name: string | RegExp) => button(page, name).waitFor()
 
 /** Opens a trip's wishlist without the first visit's explanations. */
-const openWishlist = async (email = 'planner@example.com', trip = /^Tulum Wellness Retreat/) => {
-  const page = await logIn(await environment, email, '/trips')
+const openWishlist = async () => {
+  const page = await logIn(await environment, 'planner@example.com', '/trips')
   await press(page, 'Close')
-  await press(page, trip)
+  await press(page, /^Tulum Wellness Retreat/)
   await press(page, 'GROUP PLAN', 'tab')
   await press(page, 'Close')
   return page
@@ -110,7 +110,12 @@ test('books an item of the plan for its trip, and takes what people search for o
 })
 
 test("shows another traveler's bookings only as the response to the latest press", async () => {
-  const page = await openWishlist('traveller@example.com', /^Long Weekend in Charleston/)
+  const page = await logIn(await environment, 'traveller@example.com', '/trips')
+  await press(page, 'Close')
+  await press(page, /^Long Weekend in Charleston/)
+  await press(page, 'Close')
+  await press(page, 'GROUP PLAN', 'tab')
+  await press(page, 'Close')
   await press(page, 'OTHER TRAVELERS', 'tab')
   const address = /\/bookings\/\S+$/
   const earlier = await hold(page, address)
