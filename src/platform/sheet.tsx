@@ -37,7 +37,7 @@ const { emit, subscribe } = createSignal()
 /** Screen readers reach only the topmost layer. */
 const Layer = ({ children }: { children?: ReactNode }) => {
   const [own] = useState(() => Symbol('layer'))
-  // The library opens a sheet after its first layout.
+  // The library opens a sheet after its first layout. Jest has none, and there the page must stay readable.
   const [isLaidOut, setLaidOut] = useState(false)
   useEffect(() => {
     if (!isLaidOut) return
