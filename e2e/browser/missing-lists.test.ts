@@ -16,8 +16,9 @@ const withoutLists = (reply: unknown): unknown =>
 const losesLists = (page: Page) =>
   page.route(/\/api\/(trips|social|hotels|activities)\/.*/, async route => {
     const response = await route.fetch()
-    const isReply = response.ok() && response.headers()['content-type']?.includes('json')
-    await route.fulfill({ response, ...(isReply && { json: withoutLists(await response.json()) }) })
+    // An empty list can be an empty body.
+    const hasRecords = response.ok() && /^[[{]/.test(await response.text())
+    await route.fulfill({ response, ...(hasRecords && { json: withoutLists(await response.json()) }) })
   })
 
 const settled = async (page: Page, name: string) => {
