@@ -41,9 +41,8 @@ const readDetail = (detail: HotelDetail): HotelDetail => ({
   Lng: Number(detail.Lng),
 })
 
-const inSession = (searchSessionId: string) => ({
-  headers: { 'search-session-id': searchSessionId || undefined },
-})
+/** An empty id is sent too: only requests outside a search lack the header. */
+const inSession = (searchSessionId: string | undefined) => ({ headers: { 'search-session-id': searchSessionId } })
 
 /** Hotel service, and recent searches of this device for stays, activities and trips. */
 export class ExploreService {
@@ -60,12 +59,12 @@ export class ExploreService {
     TRIPS: ExploreService.recentTripsLocationsKey,
   }
 
-  private static get<Reply>(address: string, read: Reader<Reply> | undefined, data?: object, searchSessionId = '') {
+  private static get<Reply>(address: string, read: Reader<Reply> | undefined, data?: object, searchSessionId?: string) {
     const options = inSession(searchSessionId)
     return RestApiUtils.getJson({ apiName: ExploreService.apiName, path: address, data, options, read })
   }
 
-  private static post<Reply>(address: string, read: Reader<Reply>, data: object, searchSessionId = '') {
+  private static post<Reply>(address: string, read: Reader<Reply>, data: object, searchSessionId?: string) {
     const options = inSession(searchSessionId)
     const { apiName } = ExploreService
     return RestApiUtils.postJson({ apiName, path: address, data, options, read })
