@@ -113,6 +113,8 @@ export const TripName: ScreenOf<Params | undefined> = ({ route: { params = {} } 
           <HeaderStack
             headerName="Create Trip"
             hideLeftIcon
+            // The empty place at the left would go back by default.
+            onLeftIconPress={() => undefined}
             onRightIconPress={goBack}
             rightIcon={<Icon name="Close" size={normalize(30)} />}
             rightIconLabel="Close"
