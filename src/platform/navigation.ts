@@ -114,13 +114,6 @@ export const replaceAbove = <Name extends keyof Routes>(below: keyof Routes, ...
 /** Closes all stacks from this index on. */
 export const closeStacksFrom = (place: number) => showStacks(routes => routes.slice(0, place))
 
-/** Opens a tab and clears the history. */
-export const resetToTab = (screen: StackRoutes<'TabNavigator'>) => {
-  if (navigationRef.isReady()) {
-    navigationRef.dispatch(CommonActions.reset({ routes: [{ name: 'TabNavigator', params: { screen } }] }))
-  }
-}
-
 /** Merges parameters into a screen further down on the current stack, without opening it. */
 export const setParamsBelow = (screen: string, params: object) => {
   const stack = navigationRef.isReady() ? topRoute()?.state : undefined

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { resetToTab } from '@/platform/navigation'
+import { openScreen } from '@/platform/navigation'
 import { bindLateConfirmation, endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { FinalBookingStatus, type FullBookingReply, isFinalStatus } from '@/services/records/bookings'
 import { statusOf } from '@/services/utils/failure'
 
-import { followBooking } from './payment/reportSettledPayments'
+import { followBooking, reportSettledPayments } from './payment/reportSettledPayments'
 import { forgetPayment, setPaymentStatus } from './payment/unsettledPayments'
 
 const POLL_MS = 3000
@@ -67,18 +67,18 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const [onLateConfirmation] = useState(bindLateConfirmation)
   const leave = useEffectEvent(() => {
     if (isFinal || fromTrip) return
-    void setPaymentStatus(userId, bookingId, 'left')
-    if (!isError) onLateConfirmation(followBooking(userId, bookingId))
+    const isStored = setPaymentStatus(userId, bookingId, 'left')
+    // The notice of a delay promised to report a confirmation too.
+    if (isError) void isStored.then(() => reportSettledPayments(userId))
+    else onLateConfirmation(followBooking(userId, bookingId))
   })
   useEffect(() => () => leave(), [])
 
   const reportDelay = useEffectEvent(() => {
     const goHome = () => {
       endPlanCheckout()
-      resetToTab('Home')
+      openScreen('TabNavigator', { screen: 'Home' })
     }
-    // Otherwise the new tabs would resume this page.
-    if (!fromTrip) void setPaymentStatus(userId, bookingId, 'left')
     showAlert(
       'We are experiencing delays.',
       'We will notify you once the status of your booking is updated.',

@@ -7,7 +7,7 @@ import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { answerAlert, currentAlert } from '@/platform/alert'
-import { goBack, navigationRef } from '@/platform/navigation'
+import { goBack, navigationRef, pushScreen } from '@/platform/navigation'
 import { useScreen } from '@/platform/screenOf'
 import { notifySignedOut } from '@/platform/session'
 import { wait } from '@/platform/wait'
@@ -329,6 +329,11 @@ const reopen = async () => {
   await open()
 }
 
+const openMissingBooking = () =>
+  act(async () =>
+    pushScreen('ExploreStack', { screen: 'BookingDetails', params: { BookingId: 'missing', fromTrip: true } }),
+  )
+
 type State = Partial<Decision> & {
   respond?: () => Response | Promise<Response>
   /** Otherwise the user closes it at once. */
@@ -364,6 +369,10 @@ test.each<[string, State]>([
       steps: [4, async () => void (offlineUntil = Date.now() + 15_000), 15, () => pressInAlert('Ok'), 5],
       pages: ['Sea'],
     },
+  ],
+  [
+    'nor to that of another booking, which was open below it',
+    { afterMs: 600_000, steps: [4, openMissingBooking, 15, () => pressInAlert('Ok'), 5], pages: ['Sea'] },
   ],
   ['a refused card can be replaced', { respond: () => Response.json({ resultCode: 'Refused' }) }],
   ['a booking that fails unpaid opens its page', { unpaid: 'FAILED', pages: ['Sea'] }],
