@@ -413,6 +413,15 @@ test.each<[string, State]>([
       pages: ['Sea'],
     },
   ],
+  [
+    'a payment that the bank takes after its checkout was left is reported',
+    {
+      respond: ASK_BANK,
+      keepsBankPage: true,
+      steps: [leave, 60],
+      alert: ['Your payment went through', 'Sea is booked.'],
+    },
+  ],
   ['a confirmation needs no alert once its page was left', { steps: [4, leave, 60], pages: ['Sea'] }],
   ['a refusal within a minute', { final: 'FAILED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],
   ['a late refusal', { final: 'FAILED', afterMs: 90_000, steps: [4, leave, 100], pages: ['Sea'], alert: refusal }],

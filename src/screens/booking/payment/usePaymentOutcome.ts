@@ -138,11 +138,18 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   // The app was closed before the response arrived, or the user is back to pay for the same offer.
   const resume = useEffectEvent(async () => {
     const payment = (await unsettledPayments(userId)).find(one => one.bookingId === bookingId)
-    if (!payment || !isSameSession() || stageNow()) return
+    const wasLeftAtBank = stageNow() === 'with the bank'
+    if (!payment || !isSameSession() || (stageNow() && !wasLeftAtBank)) return
     setUnsettled(true)
-    if (payment.status === 'sent') await findOutcome()
+    if (payment.status === 'sent' || wasLeftAtBank) await findOutcome()
   })
   useEffect(() => void resume(), [bookingId])
+
+  // The bank may still take the payment, and no screen waits for it any longer.
+  const leave = useEffectEvent(() => {
+    if (stageNow() === 'with the bank') void setPaymentStatus(userId, bookingId, 'unknown')
+  })
+  useEffect(() => () => leave(), [])
 
   // A user who left now would assume that the booking is unpaid, and book again.
   usePreventRemove(stage === 'sending' || isModalVisible, () => undefined)
