@@ -52,7 +52,7 @@ const Layer = ({ children }: { children?: ReactNode }) => {
   return (
     <View
       aria-hidden={top !== own}
-      // Otherwise React Native would mount the content anew whenever `aria-hidden` changes.
+      // Otherwise React Native would remount the content whenever `aria-hidden` changes.
       collapsable={false}
       onLayout={() => setLaidOut(true)}
       pointerEvents="box-none"

@@ -75,6 +75,8 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   useEffect(() => () => leave(), [])
 
   const reportDelay = useEffectEvent(() => {
+    // If the app is closed now, an alert reports the status at the next start.
+    if (!fromTrip) void setPaymentStatus(userId, bookingId, 'left')
     const goHome = () => {
       endPlanCheckout()
       openScreen('TabNavigator', { screen: 'Home' })

@@ -374,6 +374,15 @@ test.each<[string, State]>([
     'nor to that of another booking, which was open below it',
     { afterMs: 600_000, steps: [4, openMissingBooking, 15, () => pressInAlert('Ok'), 5], pages: ['Sea'] },
   ],
+  [
+    'a delayed booking is reported after the app was closed with the notice open',
+    {
+      afterMs: 60_000,
+      steps: [4, async () => void (offlineUntil = Date.now() + 15_000), 15, close, 60, open],
+      pages: ['Sea'],
+      alert: ['Your payment went through', 'Sea is booked.'],
+    },
+  ],
   ['a refused card can be replaced', { respond: () => Response.json({ resultCode: 'Refused' }) }],
   ['a booking that fails unpaid opens its page', { unpaid: 'FAILED', pages: ['Sea'] }],
   [
