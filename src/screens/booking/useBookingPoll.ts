@@ -67,10 +67,10 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const [onLateConfirmation] = useState(bindLateConfirmation)
   const leave = useEffectEvent(() => {
     if (isFinal || fromTrip) return
-    const isStored = setPaymentStatus(userId, bookingId, 'left')
     // The notice of a delay promised to report a confirmation too.
-    if (isError) void isStored.then(() => reportSettledPayments(userId))
-    else onLateConfirmation(followBooking(userId, bookingId))
+    if (isError) return void reportSettledPayments(userId)
+    void setPaymentStatus(userId, bookingId, 'left')
+    onLateConfirmation(followBooking(userId, bookingId))
   })
   useEffect(() => () => leave(), [])
 
