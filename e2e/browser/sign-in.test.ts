@@ -63,6 +63,12 @@ test('opens the link that brought a signed-out person, and Back leads on a phone
   assert.equal(new URL(page.url()).pathname, '/trips')
   // The history entry is added after the screen is visible.
   await page.waitForFunction(() => (history.state as { depth: number }).depth > 0)
+  // The invitation opens by itself, and Back closes it before it leaves the tab.
+  const invitation = page.getByRole('dialog').filter({ hasText: 'Your suitcase is calling!' })
+  await invitation.waitFor()
+  await page.goBack()
+  await invitation.waitFor({ state: 'detached' })
+  assert.equal(new URL(page.url()).pathname, '/trips')
   await page.goBack()
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor()
   await page.goForward()
