@@ -9,5 +9,7 @@ module.exports = api => {
       // Jest has no split bundles, so lazily loaded screens would never load.
       ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : []),
     ],
+    // Bundles get it from the preset, Jest doesn't.
+    overrides: isTest ? [{ test: './src', plugins: ['babel-plugin-react-compiler'] }] : [],
   }
 }
