@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 
 import { openScreen, pushScreen } from '@/platform/navigation'
+import { useClockValue } from '@/platform/useClockValue'
 import { firstDayFor, GoingOption, type OwnTraveller, themeText, useTripEdit } from '@/screens/trips'
 import { useGetTripsThemesQuery } from '@/services/api/tripsApi'
 import type { SelectedTrip } from '@/services/records/trips'
@@ -61,6 +62,7 @@ export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiti
   const sheet = useRef<SheetRef>(null)
   const { saveTrip } = useTripEdit(noop)
   const { startDate, endDate, location, circleId } = trip
+  const firstDay = useClockValue(() => firstDayFor(startDate))
 
   return (
     <OverviewBox mark={calendar} title="Trip Details">
@@ -112,7 +114,7 @@ export const TripDetailsBox = ({ trip, isOwner, traveler, isGoingStatus, isWaiti
         <DateRangeCalendarSheet
           dateRange={startDate && endDate ? { startDate, endDate } : undefined}
           endDateText="Select return date"
-          minDate={firstDayFor(startDate)}
+          minDate={firstDay}
           onClose={() => sheet.current?.close()}
           onDateSelection={(start, end) => void saveTrip({ startDate: start, endDate: end })}
           ref={sheet}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 
 import type { SheetRef } from '@/platform/sheet'
+import { useClockValue } from '@/platform/useClockValue'
 import { dayText, formatSearchDates } from '@/services/utils/dates'
 import { Input } from '@/ui'
 import { DateRangeCalendarSheet } from '@/ui/calendar/DateRangeCalendarSheet'
@@ -15,7 +16,8 @@ type Props = { dates: TripDates; onPick: (dates: TripDates) => void }
 /** Date range field with a calendar sheet. */
 export const TripDatesField = ({ dates: { startDate, endDate }, onPick }: Props) => {
   const sheet = useRef<SheetRef>(null)
-  const [firstDay] = useState(() => firstDayFor(startDate))
+  const [initialStart] = useState(startDate)
+  const firstDay = useClockValue(() => firstDayFor(initialStart))
   return (
     <>
       <Input
