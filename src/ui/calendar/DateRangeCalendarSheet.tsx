@@ -1,4 +1,4 @@
-import { addDays, addMonths, differenceInCalendarMonths } from 'date-fns'
+import { addMonths, differenceInCalendarMonths } from 'date-fns'
 import { type Ref, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
@@ -7,7 +7,7 @@ import { useClockValue } from '@/platform/useClockValue'
 import { dayText, formatCalendarDate, readDay } from '@/services/utils/dates'
 
 import { CalendarSheet } from './CalendarSheet'
-import { daysBetween, defaultFirstDay, type GivenRange, pickDay, startingRange } from './dayRange'
+import { daysAfter, daysBetween, defaultFirstDay, type GivenRange, pickDay, startingRange, today } from './dayRange'
 
 type Props = {
   ref?: Ref<SheetRef>
@@ -39,12 +39,12 @@ const withTime = (day: string) => day && day + MIDNIGHT
 
 const nights = (count: number) => ` (${count} night${count > 1 ? 's' : ''})`
 
-const lastDayOf = (maxDate: string | null | undefined) => {
-  if (maxDate === undefined) return dayText(addMonths(new Date(), 14))
-  return dayText(maxDate) || dayText(addDays(new Date(), 360))
+const lastDayOf = (maxDate: string | null | undefined, now: string) => {
+  if (maxDate === undefined) return dayText(addMonths(readDay(now), 14))
+  return dayText(maxDate) || daysAfter(now, 360)
 }
 
-const monthsSince = (day: string) => Math.max(0, differenceInCalendarMonths(new Date(), readDay(day)))
+const monthsSince = (day: string, now: string) => Math.max(0, differenceInCalendarMonths(readDay(now), readDay(day)))
 
 export const DateRangeCalendarSheet = ({
   ref,
@@ -63,10 +63,10 @@ export const DateRangeCalendarSheet = ({
   snapPoints,
   onDateSelection,
 }: Props) => {
-  const earliest = useClockValue(defaultFirstDay)
-  const firstDay = dayText(minDate) || earliest
-  const lastDay = lastDayOf(maxDate)
-  const earlierMonths = monthsSince(firstDay)
+  const now = useClockValue(today)
+  const firstDay = dayText(minDate) || defaultFirstDay(now)
+  const lastDay = lastDayOf(maxDate, now)
+  const earlierMonths = monthsSince(firstDay, now)
 
   // Compared by value: callers may pass a new object on every render.
   const given = [dateRange?.startDate, dateRange?.endDate, firstDay].join()

@@ -13,7 +13,7 @@ export const LONGEST_RANGE = 90
 export const today = () => dayText(new Date())
 export const daysAfter = (day: string, count: number) => dayText(addDays(readDay(day), count))
 /** The default first selectable day. */
-export const defaultFirstDay = () => daysAfter(today(), 2)
+export const defaultFirstDay = (now = today()) => daysAfter(now, 2)
 export const daysBetween = (first: string, last: string) => differenceInCalendarDays(readDay(last), readDay(first))
 
 /** The initial selection: the given range if valid, else the night after tomorrow. */

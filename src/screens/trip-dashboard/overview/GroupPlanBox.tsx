@@ -1,5 +1,6 @@
 import plan from '@assets/marks/overview-plan.png'
 
+import { useClockValue } from '@/platform/useClockValue'
 import { DashboardTab, PlanTab } from '@/services/records/routes'
 import type { TripPlanItem, TripSummary } from '@/services/records/trips'
 import { counted } from '@/services/utils/texts'
@@ -22,6 +23,10 @@ type Props = {
 }
 
 export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearch, onExplain }: Props) => {
+  const news = useClockValue(() => {
+    const { added } = planProgress(items, summary, going)
+    return added > 0 ? `${added} new ${added > 1 ? 'items were' : 'item was'} added to the Group Plan!` : ''
+  })
   if (items.length === 0) {
     return (
       <OverviewBox
@@ -44,16 +49,14 @@ export const GroupPlanBox = ({ isOwner, items, summary, going, openPlan, onSearc
     )
   }
 
-  const { purchased, travelers, added } = planProgress(items, summary, going)
+  const { purchased, travelers } = planProgress(items, summary, going)
   const open = () => openPlan(DashboardTab.GroupPlan, PlanTab.GroupPlan)
   return (
     <OverviewBox mark={plan} title="Group Plan">
       <Text body_2 style={styles.figures}>
         {`${counted(items.length, 'Item')} • ${purchased}/${travelers} Travelers purchased`}
       </Text>
-      {added > 0 ? (
-        <Text body_1>{`${added} new ${added > 1 ? 'items were' : 'item was'} added to the Group Plan!`}</Text>
-      ) : null}
+      {news ? <Text body_1>{news}</Text> : null}
       <SavedTripsView userTripList={items} />
       <Button fullWidth onPress={open} text="View Group Plan And Purchase!" textStyle={styles.longLabel} />
     </OverviewBox>
