@@ -169,6 +169,12 @@ const plan = async (user, { press, sees, shot } = user) => {
   await press('Skip', 'button')
   await press('Skip and go to next item', 'button')
   await press(/^Rooms & Guests/, 'button')
+  await press('More: Children', 'button')
+  await takeFirst(user, /^Select age/)
+  // Closes only the lower sheet.
+  await user.back()
+  await press(/^Rooms & Guests/, 'button')
+  await press('Fewer: Children', 'button')
   await press('Remove room 2', 'button')
   await press('Fewer: Adults', 'button')
   await shot('plan-rooms')

@@ -1,4 +1,5 @@
 import { createSignal } from './createSignal'
+import { onBackKey } from './onBackKey'
 
 type Close = () => void
 /** Height of the screen that remains visible above the overlay. */
@@ -15,10 +16,13 @@ const { emit: changed, subscribe } = createSignal()
 export const registerOverlay = (close: Close, free: Free = () => 0) => {
   const own = { close, free }
   open.push(own)
+  // Added now, it precedes the navigation's listener.
+  const ignoreBackKey = onBackKey(closeTopOverlay)
   changed()
   return () => {
     const index = open.indexOf(own)
     if (index < 0) return
+    ignoreBackKey()
     open.splice(index, 1)
     changed()
   }

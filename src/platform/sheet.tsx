@@ -20,12 +20,12 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react'
-import { BackHandler, Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { createSignal } from './createSignal'
 import { InOverlayContext } from './inOverlayContext'
-import { closeTopOverlay, notifyOverlayMoved, registerOverlay } from './overlayStack'
+import { notifyOverlayMoved, registerOverlay } from './overlayStack'
 import type { SheetBackdropProps, SheetProps } from './sheetTypes'
 
 export type { SheetBackdropProps, SheetListRef, SheetProps, SheetRef, SnapPoint } from './sheetTypes'
@@ -128,16 +128,10 @@ export const SheetModal = ({
 
   useEffect(() => {
     if (!isOpen) return
-    const forget = registerOverlay(
+    return registerOverlay(
       () => sheet.current?.dismiss(),
       () => place.current,
     )
-    // The newest listener is called first, so this one precedes the navigation's.
-    const back = BackHandler.addEventListener('hardwareBackPress', closeTopOverlay)
-    return () => {
-      forget()
-      back.remove()
-    }
   }, [isOpen])
 
   return (

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { BackHandler } from 'react-native'
+
+import { onBackKey } from './onBackKey'
 
 /** Overrides Android's back key while the screen is focused. Overlays close first. */
 export const useBackKey = (onBack: () => void) => {
@@ -8,10 +9,9 @@ export const useBackKey = (onBack: () => void) => {
   const leave = useEffectEvent(onBack)
   useEffect(() => {
     if (!isFocused) return
-    const key = BackHandler.addEventListener('hardwareBackPress', () => {
+    return onBackKey(() => {
       leave()
       return true
     })
-    return () => key.remove()
   }, [isFocused])
 }

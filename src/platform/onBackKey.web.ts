@@ -1,0 +1,2 @@
+/** A browser's Back can't be overridden. */
+export const onBackKey = (_handle: () => boolean) => () => undefined

@@ -1,2 +1,0 @@
-/** A browser's Back can't be overridden. */
-export const useBackKey = (_onBack: () => void) => undefined
