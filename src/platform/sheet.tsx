@@ -100,10 +100,16 @@ export const SheetModal = ({
   const { top } = useSafeAreaInsets()
   const { height } = useSafeAreaFrame()
   const sheet = useRef<BottomSheetModal<unknown>>(null)
+  /** The library's sheet, kept once this component has unmounted: one that was still opening would stay open. */
+  const orphan = useRef<BottomSheetModal<unknown>>(null)
   const isPresented = useRef(false)
   const [isOpen, setIsOpen] = useState(false)
   /** Distance of the sheet from the screen's top, at rest or at the end of the running animation. */
   const place = useRef(0)
+  const moveTo = (position: number) => {
+    place.current = position
+    notifyOverlayMoved()
+  }
   const backdrop = useMemo(() => withStyle(backdropComponent, backdropStyle), [backdropComponent, backdropStyle])
 
   useImperativeHandle(
@@ -125,6 +131,14 @@ export const SheetModal = ({
     }),
     [],
   )
+
+  useEffect(() => {
+    const opened = sheet.current
+    orphan.current = null
+    return () => {
+      orphan.current = opened
+    }
+  }, [])
 
   useEffect(() => {
     if (!isOpen) return
@@ -154,13 +168,15 @@ export const SheetModal = ({
       {...(props as LibraryProps)}
       backdropComponent={backdrop as LibraryProps['backdropComponent']}
       onAnimate={(from, to, _, position) => {
-        place.current = position
-        notifyOverlayMoved()
+        moveTo(position)
         onAnimate?.(from, to)
       }}
-      onChange={index => {
+      onChange={(index, position) => {
+        // With reduced motion the library doesn't call `onAnimate`.
+        if (position !== place.current) moveTo(position)
         setIsOpen(index >= 0)
         onChange?.(index)
+        if (index >= 0) orphan.current?.dismiss()
       }}
       onDismiss={() => {
         isPresented.current = false
