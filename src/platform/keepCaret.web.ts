@@ -1,4 +1,4 @@
-const digitsIn = (text: string) => text.replace(/\D/g, '').length
+const digitsIn = (text: string) => text.replace(/\P{Nd}/gu, '').length
 
 /** Call it while handling typed text that will be reformatted: the browser would move the caret to the end. */
 export const keepCaret = () => {

@@ -32,6 +32,12 @@ export const counted = (count: number, what: string) => `${count} ${what}${count
 /** Non-breaking text; the word joiner also prevents a break after a dash. */
 export const unbroken = (text: string) => text.replaceAll('- ', '-\u2060 ').replaceAll(' ', '\u00a0')
 
+const keyboardDigits = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९'
+
+/** Converts the digits of Arabic, Persian and Hindi keyboards to 0–9. */
+export const toLatinDigits = (text: string) =>
+  text.replace(/[\u0660-\u0669\u06f0-\u06f9\u0966-\u096f]/g, digit => String(keyboardDigits.indexOf(digit) % 10))
+
 /** Contacts without a name are listed by their phone number. */
 const isPhoneNumber = (name: string) => /^\+?[\d\s().-]{6,}$/.test(name)
 

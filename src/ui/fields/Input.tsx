@@ -16,6 +16,7 @@ import {
 
 import { SheetTextInput } from '@/platform/sheet'
 import { isAndroid } from '@/services/utils/device'
+import { toLatinDigits } from '@/services/utils/texts'
 import { Icon, type IconName } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
@@ -72,6 +73,8 @@ const autoFillOnAndroid: Partial<Record<string, TextInputProps['autoComplete']>>
   'address-line2': 'postal-address-extended',
   'cc-name': 'name',
 }
+
+const numberKeyboards: InputProps['keyboardType'][] = ['number-pad', 'numeric', 'phone-pad']
 
 // Opening the keyboard during a screen transition would make it stutter.
 const FOCUS_DELAY_MS = 300
@@ -131,6 +134,8 @@ export const Input = ({
     setFocused(false)
   }
 
+  const type = (text: string) => onChange?.(numberKeyboards.includes(keyboardType) ? toLatinDigits(text) : text)
+
   return (
     <View>
       <FieldArea
@@ -163,7 +168,7 @@ export const Input = ({
             multiline={multiline}
             numberOfLines={numberOfLines}
             onBlur={leave}
-            onChangeText={onChange}
+            onChangeText={type}
             onFocus={() => {
               if (editable) onFocusOnPress?.()
               setFocused(true)

@@ -24,6 +24,9 @@ test.each([
   ['Code: 98-76-54.', 6, '987654'],
   ['1234567', 6, '123456'],
   ['12345678', 8, '12345678'],
+  ['٠١٢٣٤٥', 6, '012345'],
+  ['۰۹۸۷۶۵', 6, '098765'],
+  ['०१२७८९', 6, '012789'],
 ])('"%s" typed into %d cells is the code %s', (text, cells, code) => {
   expect(typedCode(text, cells, true)).toBe(code)
 })

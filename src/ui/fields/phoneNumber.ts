@@ -1,5 +1,7 @@
 import { AsYouType, type CountryCode, getCountryCallingCode } from 'libphonenumber-js/min'
 
+import { toLatinDigits } from '@/services/utils/texts'
+
 import { phoneCountries } from './phoneCountries'
 
 /** Country and text of a phone field. */
@@ -34,7 +36,9 @@ export const tidy = (entry: PhoneEntry): PhoneEntry => {
 /** Handles typed and pasted text. A leading "+" also selects the country. */
 export const typeInto = (entry: PhoneEntry, typed: string): PhoneEntry => {
   // "00" is the international prefix in most countries.
-  const text = typed.replace(/[^\d+() .-]/g, '').replace(/^\s*00\s*(?=\d)/, '+')
+  const text = toLatinDigits(typed)
+    .replace(/[^\d+() .-]/g, '')
+    .replace(/^\s*00\s*(?=\d)/, '+')
   const next = { country: entry.country, text }
   const country = text.trimStart().startsWith('+') ? countryOf(next) : entry.country
   // Formats only when typing at the end; elsewhere it would move the caret.

@@ -1,4 +1,5 @@
 import { type CardBrand, type CardCheck, checkCardCode, checkCardExpiry, checkCardNumber } from '@/platform/cards'
+import { toLatinDigits } from '@/services/utils/texts'
 
 export type CardField = 'number' | 'expiry' | 'cvc'
 
@@ -45,7 +46,7 @@ const toStatus = ({ isValid, isPotentiallyValid }: CardCheck): CardStatus => {
 
 /** Applies a change of one field, and formats all of them. */
 export const changeCard = (values: CardValues, field: CardField, text: string): CardReport => {
-  const typed = { ...values, [field]: text }
+  const typed = { ...values, [field]: toLatinDigits(text) }
   const { brand } = checkCardNumber(typed.number)
   const codeSize = brand?.codeSize ?? 3
   const next = {

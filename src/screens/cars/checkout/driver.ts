@@ -1,7 +1,7 @@
 import type { BookingUpdateRequest, CarBookingRequest } from '@/services/records/bookings'
 import type { Profile } from '@/services/records/social'
 import { canadaProvincesAndTerritories, usaStates } from '@/services/utils/places'
-import { getOnlyFirstName, hasText } from '@/services/utils/texts'
+import { getOnlyFirstName, hasText, toLatinDigits } from '@/services/utils/texts'
 
 export type CarDriverDetails = {
   GivenName: string
@@ -54,7 +54,7 @@ export const noBilling: CarBillingDetails = {
 
 /** Whole number above 0, or undefined. */
 export const readCount = (text: string) => {
-  const count = Math.trunc(Number(text))
+  const count = Math.trunc(Number(toLatinDigits(text)))
   return count > 0 && Number.isFinite(count) ? count : undefined
 }
 
