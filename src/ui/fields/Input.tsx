@@ -29,6 +29,8 @@ import { fieldStyles, frameColor } from './fieldStyles'
 export type InputProps = {
   value?: string
   onChange?: (text: string) => void
+  /** Reports the text without the blank that keyboards add after a suggestion; always true for e-mail addresses. */
+  isTrimmed?: boolean
   onBlur?: (event: BlurEvent | GestureResponderEvent) => void
   /** Press action of a field that isn't editable and opens a picker. */
   onInputPress?: () => void
@@ -99,6 +101,7 @@ export const Input = ({
   'aria-label': label = placeholder,
   editable = true,
   keyboardType = 'default',
+  isTrimmed = keyboardType === 'email-address',
   secureTextEntry = false,
   numberOfLines = 1,
   returnKeyType = 'done',
@@ -108,6 +111,7 @@ export const Input = ({
   ...textBoxProps
 }: InputProps) => {
   const [focused, setFocused] = useState(false)
+  const [typed, setTyped] = useState(value)
   const textBox = useRef<TextInput>(null)
   const errorLineId = useId()
   const isOpener = !editable && !!onInputPress
@@ -134,7 +138,11 @@ export const Input = ({
     setFocused(false)
   }
 
-  const type = (text: string) => onChange?.(numberKeyboards.includes(keyboardType) ? toLatinDigits(text) : text)
+  const type = (text: string) => {
+    setTyped(text)
+    if (isTrimmed) onChange?.(text.trim())
+    else onChange?.(numberKeyboards.includes(keyboardType) ? toLatinDigits(text) : text)
+  }
 
   return (
     <View>
@@ -181,7 +189,8 @@ export const Input = ({
             // Browsers select with a delay, which would overwrite the first letter typed into an empty field.
             selectTextOnFocus={selectTextOnFocus && editable && value !== ''}
             style={[fieldStyles.text, boxStyle]}
-            value={value}
+            // The field keeps the blank, since another word may follow.
+            value={isTrimmed && typed.trim() === value ? typed : value}
           />
         )}
         {icon ? (

@@ -30,6 +30,7 @@ export const GuestForm = ({ guest, showsMistakes, onChange, onBirthDatePress }: 
       error={!isValid(guest[field])}
       errorText={showsMistakes ? mistakeOf[field](guest[field]) : undefined}
       isDone={isValid(guest[field])}
+      isTrimmed
       keyboardType={field === 'Email' ? 'email-address' : 'default'}
       label={label}
       onChange={text => onChange(field, text)}

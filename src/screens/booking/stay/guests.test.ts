@@ -1,6 +1,6 @@
 import { guestsOf, isCompleteGuest, titlesOf, travelersOf } from './guests'
 
-const profile = { firstName: 'Mary Ann', lastName: 'Miller', email: 'mary@example.com', phoneNumber: '+14155550101' }
+const profile = { firstName: 'Mary Ann', lastName: 'Miller ', email: 'mary@example.com', phoneNumber: '+14155550101' }
 const rooms = [{ AdultsCount: 2, KidsAges: [5, 0] }, { AdultsCount: 1 }]
 const guests = guestsOf(rooms, profile)
 

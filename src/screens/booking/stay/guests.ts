@@ -20,7 +20,7 @@ export const isChild = ({ Type }: Guest) => Type === CHILD
 /** Builds the guests of the booked rooms, prefilled from the profile. */
 export const guestsOf = (rooms: SearchRoom[], profile: Partial<Profile>): Guest[] => {
   const contact = { Email: profile.email ?? '', Phone: profile.phoneNumber ?? '' }
-  const lead = { ...contact, GivenName: getOnlyFirstName(profile.firstName), Surname: profile.lastName ?? '' }
+  const lead = { ...contact, GivenName: getOnlyFirstName(profile.firstName), Surname: profile.lastName?.trim() ?? '' }
   const guest = (Type: number, AdditionalInfo: GuestPlace, known?: Partial<Guest>): Guest => ({
     GivenName: '',
     Surname: '',

@@ -42,6 +42,7 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: 
         autoCapitalize="none"
         errorText={Email && !isValidEmail(Email) ? 'Invalid Email' : undefined}
         isDone={isValidEmail(Email)}
+        isTrimmed
         label="Email Address"
         onChange={text => setUserDetails({ Email: text })}
         touched
