@@ -1,4 +1,3 @@
-import { isIphone } from './device.mjs'
 import { findActivity, findCar, findFlight, findStay, takeFirst } from './searches.mjs'
 import { visits } from './visits.mjs'
 
@@ -136,8 +135,7 @@ const activity = async (user, { press, sees, shot, type } = user) => {
   await shot('activity-questions')
   await takeFirst(user, /Select Country/)
   await press(/^Date of birth/, 'button')
-  // An iPhone's wheel shows two years before the current one.
-  for (let back = isIphone ? 2 : 20; back <= 20; back += 2) await press(String(new Date().getFullYear() - back))
+  await press(String(new Date().getFullYear() - 20))
   await press('Done', 'button')
   await type(/^Traveler height/, '170')
   await shot('activity-typing')
@@ -202,8 +200,7 @@ const signUp = async ({ codeFor, press, scroll, sees, shot, type }) => {
   await type('Last name*', 'Lovelace')
   await shot('sign-up-name')
   await press('Next', 'button')
-  const year = new Date().getFullYear()
-  for (let age = 2; age <= 20; age += 2) await press(String(year - age))
+  await press(String(new Date().getFullYear() - 20))
   await shot('sign-up-birthday')
   await press('Next', 'button')
   await press(/^Country/, 'button')

@@ -1,6 +1,5 @@
 import Yoga, { Direction, Display, Errata, MeasureMode, Overflow, PositionType } from 'yoga-layout'
 
-import { isDateWheel, WHEEL_SIZE } from './dateWheel.mjs'
 import { INSETS, SIZE } from './device.mjs'
 import { breakText, inputRuns, runsOf } from './text.mjs'
 import { yogaStyles } from './yogaStyles.mjs'
@@ -130,11 +129,10 @@ export class Layout {
     if (/^RNSScreenStackHeader|^RNSSearchBar/.test(node.name)) yoga.setDisplay(Display.None)
     if (node.name === 'RNCSafeAreaView') keepSafe(yoga, node)
     if (isScroll(node)) yoga.setOverflow(Overflow.Scroll)
-    if (isModal(node)) yoga.setPositionType(PositionType.Absolute)
-    const size = isModal(node) ? SIZE : isDateWheel(node) ? WHEEL_SIZE : undefined
-    if (!size) return
-    yoga.setWidth(size.width)
-    yoga.setHeight(size.height)
+    if (!isModal(node)) return
+    yoga.setPositionType(PositionType.Absolute)
+    yoga.setWidth(SIZE.width)
+    yoga.setHeight(SIZE.height)
   }
 
   /** Line breaks of a text or a field's value. */

@@ -1,6 +1,5 @@
 import vm from 'node:vm'
 
-import { isDateWheel, TURNS_MS, wheelRows } from './dateWheel.mjs'
 import { INSETS, isIphone, SIZE } from './device.mjs'
 import { Fields } from './fields.mjs'
 import { isModal, isScroll, Layout } from './layout.mjs'
@@ -37,7 +36,6 @@ export class Screen {
   lookOf = ({ tag, props }) => (this.animated.has(tag) ? { ...props, ...this.animated.get(tag) } : props)
   wrap(record) {
     record.look = this.lookOf(record)
-    if (isDateWheel(record)) record.children = wheelRows(record, date => this.turnWheel(record, date))
     record.wrapper = vm.runInContext('({})', this.phone.context)
     this.records.set(record.wrapper, record)
     return record.wrapper
@@ -185,9 +183,6 @@ export class Screen {
     this.phone.safely(() => this.handler(now.handle, type, this.phone.own({ target: now.tag, ...event })))
     this.priority = 16
     for (const listener of this.listeners) listener(now, type, event)
-  }
-  turnWheel(wheel, timestamp) {
-    this.phone.after(TURNS_MS, () => this.send(wheel, 'topChange', { timestamp, utcOffset: 0 }))
   }
   command(node, name, args = []) {
     if (name === 'focus') this.fields.focus(node)

@@ -217,7 +217,6 @@ export class User {
     await wait(60)
     send('topTouchEnd', false)
     this.phone.gestures.tap(path, touch)
-    path.find(each => each.press)?.press()
     const field = path.find(isInput)
     if (field && field.props.editable !== false) this.screen.fields.focus(field)
   }

@@ -29,7 +29,10 @@ const monthNames = [
   'December',
 ]
 
-/** Three wheels: the native pickers of Android and browsers only open as dialogs. */
+/**
+ * Three wheels: the native pickers of Android and browsers only open as dialogs, and Apple's reports a turn only when it
+ * has ended.
+ */
 export const InlineDatePicker = ({ value, onChange, maximumDate = new Date(), minimumDate }: InlineDatePickerProps) => {
   const latest = toDay(maximumDate)
   const earliest = minimumDate && toDay(minimumDate)

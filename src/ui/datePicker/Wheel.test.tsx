@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 
 import { emitPressStart } from '@/platform/pressStart'
 
@@ -34,4 +35,18 @@ test('a stalled animation towards a chosen row does not settle on the way', asyn
   fireEvent.scroll(screen.getByText('1988'), { nativeEvent: { contentOffset: { y: ROW_HEIGHT } } })
   await act(() => jest.advanceTimersByTimeAsync(500))
   expect(onSettle).not.toHaveBeenCalled()
+})
+
+test('VoiceOver turns the wheel row by row, up to its end', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const onSettle = jest.fn()
+  const wheelAt = (index: number) => <Wheel index={index} label="Year" onSettle={onSettle} options={years} />
+  const { rerender } = render(wheelAt(1))
+  const turn = (actionName: string) =>
+    fireEvent(screen.getByLabelText('Year'), 'accessibilityAction', { nativeEvent: { actionName } })
+  turn('increment')
+  rerender(wheelAt(2))
+  turn('increment')
+  turn('decrement')
+  expect(onSettle.mock.calls.flat()).toEqual([2, 1])
 })

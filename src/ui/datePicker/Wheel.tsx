@@ -10,6 +10,7 @@ import {
   StyleSheet,
   type TextStyle,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native'
 
@@ -113,6 +114,19 @@ export const Wheel = ({
     onMark: settleAndFire,
   })
 
+  // VoiceOver turns the wheel by swipes; TalkBack reads its rows.
+  const voiceOver: ViewProps = {
+    accessible: true,
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    // A `role` would override it.
+    role: undefined,
+    accessibilityRole: 'adjustable',
+    onAccessibilityAction: ({ nativeEvent }) => {
+      const row = index + (nativeEvent.actionName === 'increment' ? 1 : -1)
+      if (options[row] !== undefined) settleAndFire(row)
+    },
+  }
+
   const middle = passingRow ?? index
   // The first frame has only the rows in view, with the others' height as padding.
   const isWhole = useDeferredValue(true, false)
@@ -133,6 +147,7 @@ export const Wheel = ({
       role="spinbutton"
       style={[styles.wheel, { height: rowHeight * visibleRows }, style]}
       {...keys}
+      {...(Platform.OS === 'ios' && voiceOver)}
     >
       <Animated.ScrollView
         contentContainerStyle={{
