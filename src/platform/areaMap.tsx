@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import MapView, { Marker, Polygon, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-native-maps'
 
 import type { AreaMapProps, MapMarkerProps } from './areaMapTypes'
@@ -73,7 +73,9 @@ export const MapMarker = ({ latitude, longitude, title, onPress, look = '', chil
       // Apple's maps centre a marker on its point and never shrink it; Google's maps ignore the offset.
       centerOffset={{ x: 0, y: -(drawn?.height ?? 0) / 2 }}
       coordinate={{ latitude, longitude }}
-      key={settings.mapsKey ? undefined : look}
+      // On iOS, Google's maps lose markers that move among their siblings (react-native-maps #5956). The selected one
+      // moves to the top: as a new marker, it leaves the others in place.
+      key={Platform.OS === 'ios' ? look : undefined}
       onPress={onPress}
       stopPropagation
       // Markers that are redrawn on every frame slow the map down.
