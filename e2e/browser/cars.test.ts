@@ -35,16 +35,20 @@ test('a car that goes back elsewhere costs the same from its page to its confirm
   await press(page, 'Search')
   const card = page.getByRole('button', { name: /or similar/ }).first()
 
-  // Changing the order scrolls to the top.
+  // Changing the order scrolls to the top, opening its sheet doesn't.
+  const notice = await page.getByText('One way Car rental Information').elementHandle()
+  const isAtTop = (heading: Element) => heading.getBoundingClientRect().top > 0
   for (const order of ['Price - Lowest first', 'Recommended']) {
     await page
       .getByRole('button', { name: /or similar/ })
       .nth(2)
       .scrollIntoViewIfNeeded()
     await press(page, /Sort/)
+    await page.getByText(order).click({ trial: true })
+    await page.waitForTimeout(500)
+    assert.equal(await page.evaluate(isAtTop, notice), false)
     await page.getByText(order).click()
-    const notice = await page.getByText('One way Car rental Information').elementHandle()
-    await page.waitForFunction(heading => (heading?.getBoundingClientRect().top ?? 0) > 0, notice)
+    await page.waitForFunction(isAtTop, notice)
   }
 
   // Booking is disabled until a retry has loaded the quote.

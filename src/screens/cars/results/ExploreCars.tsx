@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { goBack, openScreen } from '@/platform/navigation'
@@ -37,7 +37,9 @@ export const ExploreCars: ScreenOf<Params> = ({ route: { params } }) => {
   const [section, setSection] = useState(ResultSection.None)
   const [isSortChanged, setSortChanged] = useState(false)
   const sortSheet = useRef<SheetRef>(null)
-  const cars = visibleCars(data?.Vehicles, { filter, sort })
+  const vehicles = data?.Vehicles
+  // The list scrolls to the top whenever it gets another array.
+  const cars = useMemo(() => visibleCars(vehicles, { filter, sort }), [vehicles, filter, sort])
 
   const openSection = (id: ResultSection) => {
     if (id !== ResultSection.Sort) return openScreen('ExploreStack', { screen: 'CarsFilter' })
