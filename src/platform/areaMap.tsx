@@ -25,9 +25,11 @@ export const AreaMap = ({ ref, region, outline = [], onPress, onMoved, style, ch
       else fitWhenReady.current = fit
     },
   }))
+  // An equal region doesn't move the map.
+  const given = region && JSON.stringify(region)
   useEffect(() => {
     isTouched.current = false
-  }, [region])
+  }, [given])
 
   return (
     <MapView
