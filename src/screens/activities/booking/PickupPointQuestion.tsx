@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { ActivityLogistics, ActivityQuestionAnswer } from '@/services/records/activities'
@@ -20,6 +20,9 @@ type Props = {
 
 const REFERENCE = 'LOCATION_REFERENCE'
 
+/** Answers that need no point or address. */
+const COMPLETE = [LATER, MEET]
+
 const chosenBy = (choices: PickupChoice[], answer: string | undefined) =>
   choices.find(({ value, points }) => value === answer || points?.some(point => point.value === answer))
 
@@ -34,8 +37,15 @@ export const PickupPointQuestion = ({ question, logistics, transitMode, answer: 
 
   const choose = ({ value }: PickupChoice) => {
     setPicked(value)
-    handlePickupChange([LATER, MEET].includes(value) ? value : '', REFERENCE)
+    handlePickupChange(COMPLETE.includes(value) ? value : '', REFERENCE)
   }
+  // A single choice is marked without a press.
+  const unsaved = only && COMPLETE.includes(only.value) && only.value !== answer.answer ? only.value : undefined
+  const store = useEffectEvent((value: string) => handlePickupChange(value, REFERENCE))
+  useEffect(() => {
+    if (unsaved) store(unsaved)
+  }, [unsaved])
+
   const choosePoint = (reference: string) => {
     if (chosen?.value === MEET) handlePickupChange(MEET, REFERENCE, { reference })
     else handlePickupChange(reference, REFERENCE)
