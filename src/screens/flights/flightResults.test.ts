@@ -9,7 +9,7 @@ import {
 } from '@/services/store/flightFilterSlice'
 import { FilterOptions } from '@/services/utils/options'
 
-import { generateLegs } from './flightLegs'
+import { generateLegs, requestOfLeg } from './flightLegs'
 import { getTag, visibleFlights } from './flightResults'
 import { clockText, dayOffsetText } from './flightTexts'
 
@@ -56,6 +56,11 @@ test.each([
     'only some numbers of stops pass',
     [setActiveStatusOn(FilterOptions.STOPS), updateStops({ 0: true, 1: false })],
     ['morning'],
+  ],
+  [
+    'all numbers of stops of another leg pass',
+    [setActiveStatusOn(FilterOptions.STOPS), updateStops({ 0: true })],
+    ['morning', 'noon', 'night'],
   ],
   ['flights take seven hours at most', [setActiveStatusOn(FilterOptions.DURATION)], ['morning']],
   [
@@ -106,6 +111,10 @@ test('choosing a flight keeps the choices of earlier legs and drops those of lat
   })
   const legs = generateLegs([leg('A', '1'), leg('B', '2'), leg('C', '3')], 2, flight('new'))
   expect(legs.map(({ selectedFlights }) => selectedFlights?.[0]?.flightNumber)).toEqual(['1', 'new', undefined])
+
+  const payload = { legs }
+  const asked = [1, 2, 3].filter(number => requestOfLeg({ nextFlight: number, payload }, number))
+  expect(asked).toEqual([3])
 })
 
 test.each([

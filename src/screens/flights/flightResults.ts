@@ -24,9 +24,11 @@ const orderOf = ({ activeFilters, sortBy }: Filter) => {
 /** Filters and sorts the options; `longest` is in hours. */
 export const visibleFlights = (options: FlightOption[], filter: Filter, longest: number) => {
   const { activeFilters: isOn, stops, airlines, flightTimes } = filter
+  // The ticks are those of one leg: flights of another may have more stops.
+  const isAnyStops = !isOn[FilterOptions.STOPS] || !Object.values(stops).includes(false)
   const matching = options.filter(
     ({ summary: { numberofStops, elapsedTimeInMinutes, firstFlight, lastFlight } }) =>
-      (!isOn[FilterOptions.STOPS] || stops[String(numberofStops)]) &&
+      (isAnyStops || stops[String(numberofStops)]) &&
       (!isOn[FilterOptions.DURATION] || elapsedTimeInMinutes / 60 <= longest) &&
       (!isOn[FilterOptions.AIRLINES] || airlines[firstFlight.flightCarrierCode]) &&
       (!isOn[FilterOptions.FLIGHT_TIME] ||

@@ -8,6 +8,8 @@ import { restoreFlightSearch, updateFlightsByField } from '@/services/store/flig
 import { useAppSelector, useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 
+import { requestOfLeg } from './flightLegs'
+
 const NO_RESULT = {}
 
 type SavedState = { requestId?: string; flights: RootState['flights'] }
@@ -32,7 +34,7 @@ export const useLegOfSearch = (leg: number) => {
   useEffect(() => () => stepBack(), [])
 
   // A search on a screen above replaces the shared state; this screen restores its own on focus.
-  const request = useAppSelector(({ flights }) => (flights.nextFlight === leg ? flights.payload : undefined))
+  const request = useAppSelector(({ flights }) => requestOfLeg(flights, leg))
   const ownRequest = useRef(request)
   useEffect(() => {
     if (isFocused && request) ownRequest.current = request
