@@ -94,7 +94,8 @@ test.each([
   ['a full page that is all', [20], 20, 20, undefined],
   ['no page size', [20], 45, 0, undefined],
 ])('the page after %s', (_, [first = 0, ...more], records, recordsPerPage, next) => {
-  const hotels = (length: number) => Array.from({ length }, () => ({}) as HotelResult)
+  let ID = 0
+  const hotels = (length: number) => Array.from({ length }, () => ({ ID: ++ID }) as HotelResult)
   const payload = { Hotels: hotels(first), records, recordsPerPage }
   const searched = exploreReducer(initialExploreState, { type: 'GET_CITY_HOTELS_SUCCESS', payload, order: {} })
   const { hotelsResult } = more.reduce(
@@ -106,6 +107,16 @@ test.each([
     searched,
   )
   expect(nextPageOf(hotelsResult)).toBe(next)
+})
+
+test('a hotel that a further page repeats is listed once', () => {
+  const page = (...ids: number[]) => ids.map(ID => ({ ID }) as HotelResult)
+  const payload = { Hotels: page(1, 2, 3), records: 9, recordsPerPage: 3 }
+  const first = exploreReducer(initialExploreState, { type: 'GET_CITY_HOTELS_SUCCESS', payload, order: {} })
+  const more = { Hotels: page(3, 4, 5), page: 1 }
+  const { hotelsResult } = exploreReducer(first, { type: 'GET_MORE_CITY_HOTELS_SUCCESS', payload: more })
+  expect(hotelsResult.Hotels?.map(({ ID }) => ID)).toEqual([1, 2, 3, 4, 5])
+  expect(nextPageOf(hotelsResult)).toBe(2)
 })
 
 const offered = { minPrice: 100, maxPrice: 900 }

@@ -10,6 +10,7 @@ import type {
   HotelSearchResult,
 } from '@/services/records/hotels'
 import type { CityOption } from '@/services/records/places'
+import { uniqueBy } from '@/services/utils/uniqueBy'
 
 export type HotelOrder = Pick<HotelSearchRequest, 'sortBy' | 'sortOrder'>
 
@@ -81,7 +82,7 @@ export const exploreReducer = (state: ExploreState, action: ExploreAction): Expl
     }
     case 'GET_MORE_CITY_HOTELS_SUCCESS': {
       const { Hotels: more = [], page } = action.payload
-      const Hotels = page === 0 ? more : [...(state.hotelsResult.Hotels ?? []), ...more]
+      const Hotels = page === 0 ? more : uniqueBy([...(state.hotelsResult.Hotels ?? []), ...more], ({ ID }) => ID)
       // The total can be too high, so an empty page ends the list.
       const records = more.length ? state.hotelsResult.records : Hotels.length
       return { ...state, hotelsResult: { ...state.hotelsResult, Hotels, records, page } }

@@ -17,6 +17,7 @@ import {
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 import { showFailure } from '@/services/utils/failure'
+import { uniqueBy } from '@/services/utils/uniqueBy'
 import { usePaging } from '@/ui/explore/usePaging'
 
 import { chooseDestination, destinationRequestOf, narrowed, PAGE, searchBody } from './activitySearch'
@@ -25,6 +26,8 @@ type Found = {
   /** Absent if the service finds none. */
   destination?: ActivityDestination
   products: ActivityProduct[]
+  /** Entries of all pages, repeated ones included: the next page starts after them. */
+  received: number
   total: number
   /** Of the first response: filters would narrow those of later ones. */
   facets: RootState['activities']['facets']
@@ -52,7 +55,7 @@ export const useActivityResults = (scrollToTop: () => void) => {
   const [failure, setFailure] = useState<unknown>()
   const { order: sortId, paging, isLoadingList, loadPage, loadList } = usePaging(NO_ORDER)
   const isLoading = isLoadingList || !(found || failure)
-  const { destination, products = [], total = 0 } = found ?? {}
+  const { destination, products = [], received = 0, total = 0 } = found ?? {}
 
   const hasSearch = Boolean(date.from && place.formatted_address)
   const findDestination = async () => {
@@ -83,6 +86,7 @@ export const useActivityResults = (scrollToTop: () => void) => {
       setFound({
         destination: at,
         products: first,
+        received: first.length,
         total: first.length && (reply?.totalCount ?? 0),
         facets: found?.facets ?? reply?.filters ?? {},
         filters: chosen,
@@ -125,16 +129,21 @@ export const useActivityResults = (scrollToTop: () => void) => {
     if (isReloadWanted && isFocused && !isLoading) reload()
   }, [isFocused, isLoading, isReloadWanted])
 
-  const hasMore = products.length < total
+  const hasMore = received < total
   const loadMore = async () => {
     if (!found || !hasMore) return
     // `start` counts in the list of the loaded filters; with newer ones the response would skip activities.
-    const page = await loadPage(() => getPage(products.length + 1, bodyOf(found.filters)))
+    const page = await loadPage(() => getPage(received + 1, bodyOf(found.filters)))
     if (!page?.response) return
     const { products: more = [] } = page.response
-    const all = [...products, ...more]
+    const all = uniqueBy([...products, ...more], ({ productCode }) => productCode)
     // An empty page is the last one, whatever `totalCount` says.
-    setFound({ ...found, products: all, total: more.length ? total : all.length })
+    setFound({
+      ...found,
+      products: all,
+      received: received + more.length,
+      total: more.length ? total : all.length,
+    })
   }
 
   // An empty list never calls `onEndReached`.
