@@ -13,6 +13,7 @@ import type {
   MapHotelsRequest,
 } from '@/services/records/hotels'
 import type { CityOption } from '@/services/records/places'
+import { watchSavedAgain } from '@/services/store/localMarks'
 import { keepUnchanged } from '@/services/utils/keepUnchanged'
 
 import { createContextStore } from './createContextStore'
@@ -101,11 +102,13 @@ export const createExploreStore = () => {
     recordsOf: (reply: CityHotelsReply) => number | undefined,
   ) => {
     const isNewSearch = !request.RequestType
+    const showSavedAgain = watchSavedAgain()
     const reply = await load('search', send, found => takeHotels(request, found, recordsOf(found) ?? 0), {
       // A failed page, sort or filter keeps the current list.
       onFailure: () => (isNewSearch ? [{ type: 'CLEAR_HOTELS_RESULT' }] : []),
       isFurther: request.RequestType === 'PAGE',
     })
+    showSavedAgain(reply.Hotels)
     return isNewSearch ? (reply.searchSessionId ?? '') : undefined
   }
 

@@ -2,6 +2,8 @@ import {
   addToLocalGroupPlan,
   addToLocalWishlist,
   clearLocalWishlistAndGroupPlan,
+  forgetReleases,
+  type Listed,
   removeFromLocalGroupPlan,
   removeFromLocalWishlist,
 } from './staysSlice'
@@ -30,3 +32,18 @@ export const clearLocalWishlistAndGroupPlanState = () => {
 }
 
 export const resetLocalWishlistState = clearLocalWishlistAndGroupPlanState
+
+/**
+ * Call it before requesting offers, and the returned function with the response: an offer that was removed before the
+ * request and is listed as saved was saved again by somebody else.
+ */
+export const watchSavedAgain = () => {
+  const { releasedWishlistItems, releasedGroupPlanItems } = store.getState().stays
+  return (offers: Listed[] = []) => {
+    const listed = (ids: string[], mark: 'isAddedToWishlist' | 'isAddedToGroupPlan') =>
+      ids.filter(id => offers.some(offer => offer[mark] && String(offer.ID) === id))
+    const wishlist = listed(releasedWishlistItems, 'isAddedToWishlist')
+    const groupPlan = listed(releasedGroupPlanItems, 'isAddedToGroupPlan')
+    if (wishlist.length || groupPlan.length) store.dispatch(forgetReleases({ wishlist, groupPlan }))
+  }
+}

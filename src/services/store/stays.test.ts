@@ -1,4 +1,5 @@
 import { bookingSlice, storeDestination, storeHotelCounts } from './bookingSlice'
+import { watchSavedAgain } from './localMarks'
 import {
   addRoomTraveler,
   addToLocalWishlist,
@@ -9,6 +10,7 @@ import {
   staysSlice,
   updateSortBy,
 } from './staysSlice'
+import { store } from './store'
 
 type Action = Parameters<typeof staysSlice.reducer>[1]
 
@@ -33,6 +35,20 @@ test('a heart is empty once the offer was removed from all trips, despite a stal
   const isWished = (...actions: Action[]) => savedMarksOf(after(...actions), hotel).isWished
   const release = releaseFromWishlists('7')
   expect([isWished(), isWished(release), isWished(release, addToLocalWishlist('7'))]).toEqual([true, false, true])
+})
+
+test('a heart fills again when somebody else saves the offer, but not by a list requested before its removal', () => {
+  const hotel = { ID: 7, isAddedToWishlist: true }
+  const isWished = () => savedMarksOf(store.getState().stays, hotel).isWished
+  const takeStale = watchSavedAgain()
+  store.dispatch(releaseFromWishlists('7'))
+  takeStale([hotel])
+  expect(isWished()).toBe(false)
+  const takeFresh = watchSavedAgain()
+  takeFresh([{ ID: 7, isAddedToWishlist: false }])
+  expect(isWished()).toBe(false)
+  takeFresh([hotel])
+  expect(isWished()).toBe(true)
 })
 
 test('a new destination keeps the number of hotels that were found', () => {

@@ -39,6 +39,12 @@ interface StaysState {
   releasedGroupPlanItems: string[]
 }
 
+/** Offer ids. */
+interface Releases {
+  wishlist: string[]
+  groupPlan: string[]
+}
+
 const emptyTraveler: RoomTraveler = { GivenName: '', Surname: '', Email: '', Phone: '' }
 
 const initialState: StaysState = {
@@ -104,6 +110,11 @@ export const staysSlice = createSlice({
     },
     releaseFromWishlists: (state, { payload: id }: PayloadAction<string>) => add(state.releasedWishlistItems, id),
     releaseFromGroupPlans: (state, { payload: id }: PayloadAction<string>) => add(state.releasedGroupPlanItems, id),
+    /** Drops releases of offers that a later response lists as saved. */
+    forgetReleases: (state, { payload: { wishlist, groupPlan } }: PayloadAction<Releases>) => {
+      state.releasedWishlistItems = state.releasedWishlistItems.filter(id => !wishlist.includes(id))
+      state.releasedGroupPlanItems = state.releasedGroupPlanItems.filter(id => !groupPlan.includes(id))
+    },
     clearLocalWishlistAndGroupPlan: state => {
       state.localWishlistItems = []
       state.localGroupPlanItems = []
@@ -124,6 +135,7 @@ export const {
   initEmailPhone,
   releaseFromWishlists,
   releaseFromGroupPlans,
+  forgetReleases,
   addToLocalWishlist,
   removeFromLocalWishlist,
   addToLocalGroupPlan,
@@ -131,7 +143,7 @@ export const {
   clearLocalWishlistAndGroupPlan,
 } = staysSlice.actions
 
-type Listed = {
+export type Listed = {
   ID?: number | string
   isAddedToWishlist?: boolean
   isAddedToGroupPlan?: boolean

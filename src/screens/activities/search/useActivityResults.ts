@@ -15,6 +15,7 @@ import {
   shouldScrollUp,
 } from '@/services/store/activitiesSlice'
 import { useAppDispatch, useAppSelector, useAppStore } from '@/services/store/hooks'
+import { watchSavedAgain } from '@/services/store/localMarks'
 import type { RootState } from '@/services/store/store'
 import { showFailure } from '@/services/utils/failure'
 import { uniqueBy } from '@/services/utils/uniqueBy'
@@ -67,8 +68,12 @@ export const useActivityResults = (scrollToTop: () => void) => {
 
   const bodyOf = (chosen: Found['filters'], order = sortId, at = destination) =>
     searchBody({ destination: at ?? {}, date, filters: chosen, sortId: order, facet })
-  const getPage = (start: number, body: ReturnType<typeof bodyOf>) =>
-    getProducts({ start, count: PAGE, ...body }).unwrap()
+  const getPage = async (start: number, body: ReturnType<typeof bodyOf>) => {
+    const showSavedAgain = watchSavedAgain()
+    const reply = await getProducts({ start, count: PAGE, ...body }).unwrap()
+    showSavedAgain(reply.products.map(product => ({ ...product, ID: product.productCode })))
+    return reply
+  }
 
   /** Requests the first page with the chosen filters. */
   const search = async (order = sortId, timeoutMs?: number) => {

@@ -5,6 +5,7 @@ import { useSearchCarsMutation } from '@/services/api/carsApi'
 import type { CarSearchForm, CarSearchRequest, CarSearchResult } from '@/services/records/cars'
 import { setCarsResponseData, setCarsSearch } from '@/services/store/carsSlice'
 import { useAppStore } from '@/services/store/hooks'
+import { watchSavedAgain } from '@/services/store/localMarks'
 
 type Outcome = { data?: CarSearchResult; error?: unknown }
 
@@ -20,7 +21,9 @@ export const useCarSearch = (form: CarSearchForm, isEnabled: boolean) => {
     const own = { request }
     latest.current = own
     setOutcome(undefined)
+    const showSavedAgain = watchSavedAgain()
     const found: Outcome = await searchCars(request.searchCar)
+    showSavedAgain(found.data?.Vehicles.map(car => ({ ...car, ID: car.Id })))
     if (latest.current === own) setOutcome(found)
   }
   const begin = useEffectEvent(() => void search())
