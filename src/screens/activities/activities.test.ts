@@ -13,7 +13,7 @@ import { daysAfter, today } from '@/ui/calendar/dayRange'
 import { activityEnvelope } from './booking/activityEnvelope'
 import { answersToSend, formOf, modeChange, openQuestionOf, questionsOf } from './booking/askedQuestions'
 import { dayAndTimeOf, meetingPlaceOf, readAnswer } from './booking/bookedActivity'
-import { bandPricesOf, countersOf, isFull, totalPrice } from './booking/party'
+import { bandPricesOf, countersOf, isFull, leastPartyOf, totalPrice } from './booking/party'
 import { MEET, pickupChoicesOf } from './booking/pickup'
 import { earliestStart, isFreeCancellation, optionGroupsOf, startTimesOf } from './booking/tickets'
 import { savedActivity } from './details/savedActivity'
@@ -144,6 +144,8 @@ test('limits the number of travellers and totals their prices', () => {
     'Infants From $20',
     'Seniors From $20',
   ])
+  const bands = [{ ageBand: 'ADULT', minTravelersPerBooking: 2 } as const, { ageBand: 'CHILD' } as const]
+  expect(leastPartyOf({ ADULT: 20, CHILD: 9 }, bands)).toEqual({ adults: 2 })
   const [ageless] = countersOf({ CHILD: 9 }, [{ ageBand: 'CHILD' }])
   expect(ageless?.ages).toBe('6 - 18 years old')
 })

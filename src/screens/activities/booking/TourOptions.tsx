@@ -20,7 +20,7 @@ import { NotLoaded } from '@/ui/status/NotLoaded'
 
 import { useFetch } from '../useFetch'
 import { ActivityDateField } from './ActivityDateField'
-import { bandPricesOf, isMixed } from './party'
+import { bandPricesOf, isMixed, leastPartyOf } from './party'
 import { Section } from './Section'
 import { TourOptionsFooter } from './TourOptionsFooter'
 import { Travelers } from './Travelers'
@@ -53,6 +53,7 @@ export const TourOptions: ScreenOf<TourParams> = ({ route: { params } }) => {
     schedule => {
       const found = bandPricesOf(schedule)
       dispatch(updateActivityPriceSummary(found))
+      dispatch(updateActivityTraveler(leastPartyOf(found, pricingInfo?.ageBands)))
       // The screen shows no counter for `traveler` here, but its count would be paid for.
       if (isMixed(found)) dispatch(updateActivityTraveler({ traveler: 0 }))
     },

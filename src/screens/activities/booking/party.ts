@@ -70,6 +70,10 @@ export const countersOf = (prices: BandPrices, bands: Partial<ActivityAgeBandInf
       }
     })
 
+/** Counts of the age bands without which the product can't be booked. */
+export const leastPartyOf = (...given: Parameters<typeof countersOf>): ActivityTravelerCounts =>
+  Object.fromEntries(countersOf(...given).flatMap(({ field, min }) => (min > 0 ? [[field, min]] : [])))
+
 const fieldsOf = (travelers: ActivityTravelerCounts) =>
   (Object.entries(travelers) as [ActivityTravelerCount, number | undefined][]).map(([field, count = 0]) => ({
     ageBand: ActivityAgeBandMapping[field],
