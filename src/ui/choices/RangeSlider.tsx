@@ -71,7 +71,7 @@ export const RangeSlider = ({
   }
 
   return (
-    <View>
+    <View style={styles.slider}>
       {bars.length ? (
         <View aria-hidden style={styles.bars}>
           {bars.map((height, index) => (
@@ -161,6 +161,8 @@ const keysOf = (move: (steps: number) => void) =>
 const TRACK = 4
 
 const styles = StyleSheet.create({
+  // Android's back gesture takes touches within 30 of the screen's edge; the page's own margin is about half of that.
+  slider: { marginHorizontal: Platform.OS === 'android' ? 18 : 0 },
   bars: { alignItems: 'flex-end', flexDirection: 'row', gap: 2, height: 70, marginBottom: -TOUCH / 2 },
   bar: { backgroundColor: colorPalette.black[300], borderTopLeftRadius: 2, borderTopRightRadius: 2, flex: 1 },
   field: { height: TOUCH },
