@@ -61,7 +61,7 @@ const chooseYear = async (page: Page) => {
   await page.getByRole('option', { name: '1900', selected: true }).waitFor()
 }
 
-const signUp = async (page: Page, email: string, phone: string) => {
+const signUp = async (page: Page, email: string, phone: string, typed = password) => {
   await press(page, 'Sign up')
   await press(page, 'Use phone and email')
   await field(page, 'First name*').fill('Ada')
@@ -79,15 +79,15 @@ const signUp = async (page: Page, email: string, phone: string) => {
   await field(page, 'Password*').waitFor()
   await page.waitForTimeout(300)
   assert.equal(await page.getByText('Please enter a value for the password.').count(), 0)
-  await field(page, 'Password*').fill(password)
+  await field(page, 'Password*').fill(typed)
   await press(page, 'Next')
-  await sees(page, 'Verify Phone')
 }
 
 test('takes a new person from the first screen to the tab bar', async () => {
   const env = await environment
   const page = await env.open()
   await signUp(page, 'ada@example.com', '4155550171')
+  await sees(page, 'Verify Phone')
   // Submitting again after going back must not fail because the account exists.
   await page.goBack()
   await press(page, 'Next')
@@ -116,6 +116,7 @@ test('goes on with a sign-up that was never confirmed', async () => {
   const page = await env.open()
   await loseAnswer('SignUp')
   await signUp(page, 'edith@example.com', '4155550172')
+  await sees(page, 'Verify Phone')
   await page.reload()
   await openLogin(page)
   await logInByEmail(page, 'edith@example.com')
@@ -126,6 +127,25 @@ test('goes on with a sign-up that was never confirmed', async () => {
   await page.goBack()
   await isIn(page)
   await page.reload()
+  await sees(page, 'Verify Email')
+})
+
+test('signs up again after the app was closed at the code, with another password but no other number', async () => {
+  const env = await environment
+  const page = await env.open()
+  await signUp(page, 'hedy@example.com', '4155550174')
+  await sees(page, 'Verify Phone')
+  await page.reload()
+  await signUp(page, 'hedy@example.com', '4155550175', 'Another-2028!')
+  await sees(page, 'An account with this email / phone already exists.')
+  await page.reload()
+  // The service may count the unfinished sign-up as an account.
+  await env.refuse({ method: 'POST', path: '/api/wenlow/prod/users/availability', status: 409, times: 2 })
+  await signUp(page, 'hedy@example.com', '4155550174', 'Another-2028!')
+  await typeSentCode(page, '+14155550174')
+  await sees(page, 'first password')
+  await press(page, 'OK')
+  await logInByEmail(page, 'hedy@example.com')
   await sees(page, 'Verify Email')
 })
 

@@ -7,7 +7,8 @@ import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
 import { AuthScreen } from './AuthScreen'
 import { requestCode } from './logIn'
-import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
+import { SIGNUP_USERNAME } from './pendingSignUp'
+import { signInFlow } from './signInFlow'
 
 export const ConfirmOTPScreen = () => {
   const entry = useCodeEntry({

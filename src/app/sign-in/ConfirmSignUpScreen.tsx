@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { showAlert } from '@/platform/alert'
 import { autoSignIn, confirmSignUp, resendSignUpCode, signIn } from '@/platform/identity'
 import { goBack, openScreen } from '@/platform/navigation'
 import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
@@ -11,9 +12,10 @@ import { useCodeEntry } from '@/ui/forms/useCodeEntry'
 
 import { AuthScreen } from './AuthScreen'
 import { askToLeaveVerification } from './askToLeaveVerification'
-import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
+import { SIGNUP_USERNAME } from './pendingSignUp'
+import { signInFlow } from './signInFlow'
 
-/** Signs the confirmed user in and returns whether that worked. */
+/** Signs the confirmed user in and returns whether that worked, or whether the password was refused. */
 const signInConfirmed = async (signUpStep: string) => {
   const { username, password } = signInFlow.get()
   try {
@@ -21,6 +23,7 @@ const signInConfirmed = async (signUpStep: string) => {
     if (signUpStep === 'DONE' && password) return (await signIn({ username, password })).isSignedIn
   } catch (error) {
     console.warn('The new account could not be signed in:', error)
+    if (nameOf(error) === 'NotAuthorizedException') return 'refused'
   }
   return false
 }
@@ -35,14 +38,15 @@ export const ConfirmSignUpScreen = () => {
         username: signInFlow.get().username,
         confirmationCode,
       })
-      if (!isSignUpComplete) return false
-      await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
-      if (isOpen() && (await signInConfirmed(nextStep.signUpStep))) await untilReplaced()
-      return true
+      if (!isSignUpComplete) return undefined
+      const isSignedIn = isOpen() && (await signInConfirmed(nextStep.signUpStep))
+      // The log-in by e-mail address needs the user name until the address is verified.
+      if (isSignedIn !== 'refused') await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
+      return isSignedIn === true ? untilReplaced() : isSignedIn
     } catch (error) {
       // The response may have been lost after the code was accepted. Then the password signs in.
       const isWrong = nameOf(error) === 'CodeMismatchException'
-      if (isWrong || !isOpen() || !(await signInConfirmed('DONE'))) throw error
+      if (isWrong || !isOpen() || (await signInConfirmed('DONE')) !== true) throw error
       await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
       return untilReplaced()
     }
@@ -50,8 +54,15 @@ export const ConfirmSignUpScreen = () => {
 
   const entry = useCodeEntry({
     confirm,
-    onDone: isConfirmed => {
-      if (isConfirmed) openScreen('AuthStack', { screen: 'LoginScreen' })
+    onDone: isSignedIn => {
+      if (isSignedIn === undefined) return
+      openScreen('AuthStack', { screen: 'LoginScreen' })
+      if (isSignedIn === 'refused') {
+        showAlert(
+          'Account Verified',
+          'You had signed up before, so your first password is still the valid one. Please log in with it, or with a code to your phone.',
+        )
+      }
     },
     resend: async () => {
       const { attributeName } = await resendSignUpCode({ username: signInFlow.get().username })

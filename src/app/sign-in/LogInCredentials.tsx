@@ -1,9 +1,5 @@
-import { v5 as uuid } from 'uuid'
-
-import { autoSignIn, signUp } from '@/platform/identity'
+import { autoSignIn, resendSignUpCode, signUp } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
-import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { isSame } from '@/services/utils/keepUnchanged'
 import { firstPasswordRules } from '@/ui/forms/rules'
 import { untilReplaced } from '@/ui/forms/useAction'
 import { useTextForm } from '@/ui/forms/useTextForm'
@@ -11,29 +7,30 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { AuthScreen } from './AuthScreen'
 import { type Next, openConfirmation, signInByPassword } from './logIn'
 import { NewPassword } from './NewPassword'
-import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
+import { hasPendingPhone, storePendingSignUp, usernameOf } from './pendingSignUp'
+import { type SignUpAttributes, signInFlow } from './signInFlow'
+
+type SignUp = Partial<SignUpAttributes>
 
 /** Creates the account and returns the next step; never resolves while the new user is being signed in. */
-const createAccount = async (username: string, password: string): Promise<Next> => {
-  const userAttributes = signInFlow.get().signUp
+const createAccount = async (userAttributes: SignUp, username: string, password: string): Promise<Next> => {
   const { nextStep } = await signUp({ username, password, options: { userAttributes, autoSignIn: true } })
   if (nextStep.signUpStep === 'COMPLETE_AUTO_SIGN_IN') {
     await autoSignIn()
     return untilReplaced()
   }
   if (nextStep.signUpStep !== 'CONFIRM_SIGN_UP') return () => openScreen('AuthStack', { screen: 'LoginScreen' })
-  signInFlow.set({ created: userAttributes })
-  await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
+  await storePendingSignUp(userAttributes)
   return () => openConfirmation(username, password, nextStep.codeDeliveryDetails.attributeName)
 }
 
 /**
- * Signs in to an account that exists already: the sign-up's response was lost, or the user went back from the code screen
- * and submitted again.
+ * Signs in to an account that exists already: the sign-up's response was lost, or the user has left the code screen and
+ * submitted again.
  */
-const resumeAccount = async (username: string, password: string): Promise<Next> => {
+const resumeAccount = async (userAttributes: SignUp, username: string, password: string): Promise<Next> => {
   const next = await signInByPassword(username, password).catch(() => undefined)
-  if (next) await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, username)
+  if (next) await storePendingSignUp(userAttributes)
   return next
 }
 
@@ -42,18 +39,20 @@ export const LogInCredentials = () => {
     rules: { password: firstPasswordRules(signInFlow.get().signUp) },
     start: { password: '' },
     onSubmit: async ({ password }) => {
-      const flow = signInFlow.get()
-      // Deterministic: the same address gives the same user name.
-      const username = uuid(flow.signUp.email ?? '', uuid.DNS)
-      // An earlier sign-up with this address may have another phone number, to which the code would go.
-      const isRepeated = (await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)) === username
-      const isOther = isRepeated && !isSame(flow.signUp, flow.created)
+      const userAttributes = signInFlow.get().signUp
+      const username = usernameOf(userAttributes.email)
+      const hasSamePhone = await hasPendingPhone(userAttributes)
       try {
-        return await createAccount(username, password)
+        return await createAccount(userAttributes, username, password)
       } catch (error) {
-        const next = isOther ? undefined : await resumeAccount(username, password)
+        // The code would go to the phone number of the earlier sign-up.
+        if (hasSamePhone === false) throw error
+        const next = await resumeAccount(userAttributes, username, password)
         if (next) return next
-        throw error
+        // Any other account may be a stranger's, so only this device's own sign-up goes on without its password.
+        if (!hasSamePhone) throw error
+        const { attributeName } = await resendSignUpCode({ username })
+        return () => openConfirmation(username, password, attributeName)
       }
     },
     onDone: next => next?.(),

@@ -15,6 +15,7 @@ import { useTextForm } from '@/ui/forms/useTextForm'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { AuthScreen } from './AuthScreen'
+import { hasPendingPhone } from './pendingSignUp'
 import { signInFlow } from './signInFlow'
 
 const EMAIL_OR_PHONE = unbroken('email / phone')
@@ -28,10 +29,12 @@ export const SignUpPhoneEmailScreen = () => {
     onSubmit: async ({ email, ...typed }) => {
       const phone_number = removePhoneFormatingAndAddCountryCode(typed.phone_number)
       const isFree = await checkEmailOrPhoneAvailbility({ Email: email, Phone: phone_number })
-      return { isFree, email, phone_number }
+      // An account that awaits its code may count as taken.
+      const canGoOn = isFree || (await hasPendingPhone({ email, phone_number }))
+      return { canGoOn, email, phone_number }
     },
-    onDone: ({ isFree, ...addresses }) => {
-      if (isFree) {
+    onDone: ({ canGoOn, ...addresses }) => {
+      if (canGoOn) {
         signInFlow.addToSignUp(addresses)
         openScreen('AuthStack', { screen: 'LogInCredentials' })
       } else {

@@ -6,7 +6,8 @@ import { nameOf } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { untilReplaced } from '@/ui/forms/useAction'
 
-import { SIGNUP_USERNAME, signInFlow } from './signInFlow'
+import { SIGNUP_USERNAME } from './pendingSignUp'
+import { signInFlow } from './signInFlow'
 
 export type LoginMethod = 'phone' | 'email'
 

@@ -1,6 +1,3 @@
-/** Storage key of the user name that awaits its sign-up code. */
-export const SIGNUP_USERNAME = 'signup_username'
-
 /** Standard attribute names of the identity service, sent as they are. */
 export type SignUpAttributes = {
   given_name: string
@@ -12,8 +9,6 @@ export type SignUpAttributes = {
 
 type Flow = {
   signUp: Partial<SignUpAttributes>
-  /** Attributes of the account that was created and awaits its code. */
-  created?: Partial<SignUpAttributes>
   /** User name that the code was requested for. */
   username: string
   /** Attribute that the sign-up code was sent to; empty when unknown. */
