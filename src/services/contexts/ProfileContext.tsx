@@ -102,7 +102,7 @@ const createOperations = (
       change(async () => changes, ownId ? [{ type: 'CHANGE_PROFILE', payload: { ...changes, userId: ownId } }] : []),
 
     changeProfilePhoto: async (localUri: string) => {
-      if (!ownId || !read().profile.get(ownId)?.email) throw new Error('Not found.')
+      if (!ownId || !read().profile.has(ownId)) throw new Error('Not found.')
       return change(async () => {
         const avatarUrl = await ProfileService.uploadPhoto(localUri)
         if (!avatarUrl) throw new Error('Upload failed.')
