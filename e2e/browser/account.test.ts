@@ -239,6 +239,11 @@ test('asks people who come from another provider for what is missing, and takes 
   await chooseYear(page)
   await press(page, 'Next')
   await sees(page, 'Just one more step')
+  // Verifying another account's number would lock its owner out.
+  await field(page, 'Phone number*').fill('4155550101')
+  await press(page, 'Next')
+  await sees(page, 'An account with this phone number already exists.')
+  await press(page, 'OK')
   await field(page, 'Phone number*').fill('4155550173')
   await press(page, 'Next')
   await typeSentCode(page, '+14155550173')
@@ -247,6 +252,21 @@ test('asks people who come from another provider for what is missing, and takes 
   const [farewell] = await Promise.all([page.context().waitForEvent('page'), logOut(page)])
   await sees(page, 'Sign up')
   assert.equal(farewell.isClosed(), true)
+})
+
+test('a cancelled provider sign-in shows no error, and an address that no code can verify no code screen', async () => {
+  const page = await (await environment).open()
+  await press(page, 'Log in')
+  const choose = async (choice: string) => {
+    const [hosted] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Continue with Facebook')])
+    await Promise.all([hosted.waitForEvent('close'), hosted.getByText(choice).click()])
+  }
+  // An alert would block the next press.
+  await choose('Cancel')
+  await choose('The address stays unverified')
+  await isIn(page)
+  await page.reload()
+  await isIn(page)
 })
 
 const whoIsIn = (page: Page) =>

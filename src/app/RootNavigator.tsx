@@ -50,7 +50,7 @@ export const RootNavigator = () => {
     if (isReady && isDecided) startUp.markReady()
   }, [isReady, isDecided])
 
-  const steps = missingSteps(auth.userAttributes)
+  const steps = missingSteps(auth.userAttributes, auth.user)
 
   // A deep link would bypass the completion steps, so at first only their screens are registered.
   const userId = auth.isSignIn ? auth.user?.userId : undefined

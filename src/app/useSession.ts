@@ -76,7 +76,7 @@ export const useSession = () => {
           isSignOut: false,
           isLoading: false,
           isInvitesChecked: false,
-          user: { userId: user.userId },
+          user: { userId: user.userId, provider: user.provider },
           // A token refresh must not overwrite attributes that a completion screen has just merged.
           ...(userAttributes !== undefined && { userAttributes }),
         })
@@ -85,7 +85,7 @@ export const useSession = () => {
       // After a sign-in the token's attributes are current. With older ones, only users with a complete account start
       // before the fresh attributes arrive.
       const isFresh = isSignIn && Boolean(user.attributes)
-      const isSignedIn = isFresh || (isOtherUser && user.attributes && missingSteps(user.attributes).length === 0)
+      const isSignedIn = isFresh || (isOtherUser && user.attributes && missingSteps(user.attributes, user).length === 0)
       if (isSignedIn) setSignedIn(user.attributes)
       if (isFresh) needsAttributes = false
       const attributes = needsAttributes && canRequest ? await orUndefined(fetchUserAttributes()) : undefined

@@ -24,7 +24,11 @@ const hostedAddress = () => {
   return hostedDomain ? `https://${hostedDomain}` : endpoint
 }
 
-/** Resolves with undefined when the user closes the page or it can't be opened. */
+/** Some providers report a cancelled sign-in only in the description of another error. */
+const isCancelled = (result: URLSearchParams) =>
+  /access_denied|user_cancelled_authorize/.test(`${result.get('error')} ${result.get('error_description')}`)
+
+/** Resolves with undefined when the user cancels, or when the page can't be opened. */
 export const hostedSignIn = async (
   provider: Provider,
   onReturn: () => void,
@@ -41,6 +45,8 @@ export const hostedSignIn = async (
       scope: 'phone email profile openid aws.cognito.signin.user.admin',
       identity_provider: provider === 'Apple' ? 'SignInWithApple' : provider,
       state,
+      // The provider keeps its own session after a sign-out, which belongs to the former user.
+      prompt: 'select_account',
       code_challenge: await challengeOf(verifier),
       code_challenge_method: 'S256',
     })
@@ -52,7 +58,7 @@ export const hostedSignIn = async (
   // A response with another state may come from an attacker who wants the user signed in to their account.
   if (result.get('state') !== state) throw new Error('The sign-in failed.')
   const code = result.get('code')
-  if (!code) return 'refused'
+  if (!code) return isCancelled(result) ? undefined : 'refused'
 
   onReturn()
   const response = await withTimeout({

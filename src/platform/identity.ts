@@ -93,19 +93,19 @@ const providerOf = (username: string) => providers.find(provider => provider ===
 /**
  * Reads the user from the stored tokens, so it works offline. The attributes come from the ID token and can be up to an
  * hour old; an expired token yields none, since the session may have been revoked. Rejects when the secure store can't
- * be read.
+ * be read. `provider` is set after a social sign-in.
  */
 export const getCurrentUser = async () => {
   const { authTokenStore, tokenOrchestrator } = cognitoUserPoolsTokenProvider
   await clearAfterInstallation(() => tokenOrchestrator.clearTokens())
   // Unlike `loadTokens`, this rejects when the secure storage can't be read.
-  await authTokenStore.getLastAuthUser()
+  const provider = providerOf(await authTokenStore.getLastAuthUser())
   const tokens = await authTokenStore.loadTokens()
   const { sub: userId, exp = 0, ...claims } = tokens?.idToken?.payload ?? {}
   if (!userId) return null
-  if (exp * 1000 < Date.now()) return { userId }
+  if (exp * 1000 < Date.now()) return { userId, provider }
   const known = attributeNames.filter(name => claims[name] !== undefined).map(name => [name, String(claims[name])])
-  return { userId, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
+  return { userId, provider, attributes: Object.fromEntries(known) as Partial<Record<string, string>> }
 }
 
 // An ID token keeps the attributes as of its issue, for up to an hour, so a change of attributes renews it.

@@ -41,6 +41,18 @@ const sampleAttributes = (provider: string): { note: string; attributes: Record<
       attributes: { email: `kim@${name}.example`, email_verified: 'true' },
     },
     {
+      note: 'The address stays unverified',
+      attributes: {
+        given_name: 'Alex',
+        family_name: provider,
+        email: `alex@${name}.example`,
+        email_verified: 'false',
+        birthdate: '1990-02-11',
+        phone_number: `+1415555016${index}`,
+        phone_number_verified: 'true',
+      },
+    },
+    {
       note: 'Already has an account with a password',
       attributes: { given_name: 'Paula', email: 'planner@example.com', email_verified: 'true' },
     },
@@ -75,6 +87,7 @@ const page = (provider: string, accounts: ReturnType<typeof sampleAttributes>) =
         ({ note, attributes }, index) =>
           html`<button name="person" value="${index}">${attributes.email}<small>${note}</small></button>`,
       )}
+      <button name="person" value="none">Cancel</button>
     </form>
   </html>`
 
@@ -109,10 +122,15 @@ export const createHosted = ({ db }: Pick<Backend, 'db'>, tokens: Tokens) => {
   routes.post('/oauth2/authorize', async c => {
     const { provider, ...query } = readRequest(c)
     const { person } = await form(c)
-    const chosen = sampleAttributes(provider)[Number(person)] ?? refuse(400, 'There is no such account.')
-    const account = accountFor(chosen.attributes, provider)
     const target = new URL(query.redirect_uri)
     target.searchParams.set('state', query.state)
+    if (person === 'none') {
+      target.searchParams.set('error', 'invalid_request')
+      target.searchParams.set('error_description', 'Permissions error; error=access_denied; error_reason=user_denied')
+      return c.redirect(target.href, 303)
+    }
+    const chosen = sampleAttributes(provider)[Number(person)] ?? refuse(400, 'There is no such account.')
+    const account = accountFor(chosen.attributes, provider)
     if (account) {
       const code = randomBytes(24).toString('base64url')
       issued.set(code, { ...query, account })

@@ -3,7 +3,16 @@ import { randomBytes, randomUUID } from 'node:crypto'
 import { z } from 'zod'
 
 import type { Backend } from '../../frame'
-import { type Account, type Address, accountsOf, addressKind, findAccount, isTaken, isVerified } from './accounts'
+import {
+  type Account,
+  type Address,
+  accountsOf,
+  addressKind,
+  findAccount,
+  isTaken,
+  isVerified,
+  sameAddress,
+} from './accounts'
 import { readAttributes } from './attributes'
 import type { Codes } from './codes'
 import { fail, wrongCredentials } from './failure'
@@ -260,7 +269,6 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
       ({ AccessToken, UserAttributes }) => {
         const account = signedIn(AccessToken)
         const { email, phone_number, ...others } = readAttributes(UserAttributes)
-        refuseTaken({ email, phone_number }, account)
         Object.assign(account.attributes, others)
 
         const deliveries = []
@@ -284,6 +292,9 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
       z.object({ AccessToken: text, AttributeName: address }),
       ({ AccessToken, AttributeName }) => {
         const account = signedIn(AccessToken)
+        if (AttributeName === 'email' && !account.password) {
+          fail('InvalidParameterException', 'The address belongs to another provider.')
+        }
         const to = account.pending[AttributeName] ?? account.attributes[AttributeName]
         if (!to) return fail('InvalidParameterException', 'There is nothing to verify yet.')
         return { CodeDeliveryDetails: codes.send(account.userId, `verify-${AttributeName}`, AttributeName, to) }
@@ -295,7 +306,12 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
       ({ AccessToken, AttributeName, Code }) => {
         const account = signedIn(AccessToken)
         const proved = codes.redeem(account.userId, `verify-${AttributeName}`, Code)
-        refuseTaken({ [AttributeName]: proved.to }, account)
+        // The address moves here from the account that had verified it before.
+        for (const { attributes } of Object.values(accountsOf(db))) {
+          if (sameAddress(AttributeName, attributes[AttributeName], proved.to)) {
+            attributes[`${AttributeName}_verified`] = 'false'
+          }
+        }
         account.attributes[AttributeName] = proved.to
         account.attributes[`${AttributeName}_verified`] = 'true'
         delete account.pending[AttributeName]

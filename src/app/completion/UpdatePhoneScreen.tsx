@@ -1,5 +1,7 @@
+import { showAlert } from '@/platform/alert'
 import { signOut, updateUserAttribute, updateUserAttributes } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
+import { ProfileService } from '@/services/api/ProfileService'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { InputPhone } from '@/ui'
@@ -21,12 +23,17 @@ export const UpdatePhoneScreen = () => {
     start: { phoneNumber: '' },
     onSubmit: async ({ phoneNumber }) => {
       const value = removePhoneFormatingAndAddCountryCode(phoneNumber)
+      // Verifying the number would take it from the other account, which its user might then no longer reach.
+      if ((await ProfileService.checkPhoneExists({ Phone: value })).Exists) return undefined
       const name = nameFromEmail(userAttributes)
       if (name.given_name) await updateUserAttributes({ userAttributes: name })
       await updateUserAttribute({ userAttribute: { attributeKey: 'phone_number', value } })
       return value
     },
-    onDone: attributeValue => openScreen('ConfirmAttributeScreen', { attributeKey: 'phone_number', attributeValue }),
+    onDone: attributeValue => {
+      if (attributeValue) openScreen('ConfirmAttributeScreen', { attributeKey: 'phone_number', attributeValue })
+      else showAlert('An account with this phone number already exists.')
+    },
   })
 
   return (

@@ -1,15 +1,17 @@
-import type { UserAttributes } from '@/services/records/auth'
+import type { AuthState, UserAttributes } from '@/services/records/auth'
 
 type Step = 'UpdateBirthdayScreen' | 'UpdatePhoneScreen' | 'SendEmailVerificationCodeScreen'
 
 /** Missing account completion steps, in their order; none while the attributes are unknown. */
-export const missingSteps = (attributes: UserAttributes | null | undefined): Step[] => {
+export const missingSteps = (attributes: UserAttributes | null | undefined, user: AuthState['user']): Step[] => {
   if (!attributes) return []
   const { birthdate, phone_number, email, email_verified } = attributes
+  // No code can verify the address of a social account, and many providers leave it unverified.
+  const isUnverified = Boolean(email) && email_verified === 'false' && !user?.provider
   const steps: [isMissing: boolean, step: Step][] = [
     [!birthdate, 'UpdateBirthdayScreen'],
     [!phone_number, 'UpdatePhoneScreen'],
-    [Boolean(email) && email_verified === 'false', 'SendEmailVerificationCodeScreen'],
+    [isUnverified, 'SendEmailVerificationCodeScreen'],
   ]
   return steps.flatMap(([isMissing, step]) => (isMissing ? [step] : []))
 }

@@ -10,6 +10,6 @@ export interface AuthState {
   /** The user has closed the sheet with new circle invitations. */
   isInvitesChecked: boolean
   isNewAlerts: boolean
-  user?: { userId: string } | null
+  user?: { userId: string; provider?: string } | null
   userAttributes?: UserAttributes | null
 }
