@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
+import type { CountryCode } from 'libphonenumber-js/min'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -16,16 +17,17 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { type ContactListProps, ContactSectionList } from './ContactSectionList'
 import { phoneContacts } from './contactSections'
 import { NoContactsFound } from './NoContactsFound'
+import { useOwnCountry } from './useOwnCountry'
 
 const DENIED = 'You denied access to your phone contacts earlier. Please enable from settings to move forward.'
 const LIMITED = 'Limited access to contacts. Some contacts may not be visible.'
 
 const isOpenTo = (access: PermissionState) => access === 'granted' || access === 'limited'
 
-const lookUp = async (mayAsk: boolean) => {
+const lookUp = async (mayAsk: boolean, ownCountry: CountryCode) => {
   const known = await contactsPermission.check()
   const access = mayAsk && !isOpenTo(known) ? await contactsPermission.request() : known
-  return { access, found: isOpenTo(access) ? phoneContacts(await loadContacts()) : [] }
+  return { access, found: isOpenTo(access) ? phoneContacts(await loadContacts(), ownCountry) : [] }
 }
 
 export const PhoneContactsList = (props: ContactListProps) => {
@@ -33,13 +35,14 @@ export const PhoneContactsList = (props: ContactListProps) => {
   const [access, setAccess] = useState<PermissionState>('granted')
   const hasAsked = useRef(false)
   const startRequest = useLatest()
+  const ownCountry = useOwnCountry()
 
   const load = async () => {
     const isLatest = startRequest()
     // Request the permission once: closing the system dialog counts as a return to the app and loads again.
     const mayAsk = !hasAsked.current
     hasAsked.current = true
-    await lookUp(mayAsk).then(
+    await lookUp(mayAsk, ownCountry).then(
       result => {
         if (!isLatest()) return
         setAccess(result.access)

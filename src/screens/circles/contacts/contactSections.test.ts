@@ -17,15 +17,33 @@ test.each([
   expect(rows.map(row => ('letter' in row ? row.letter : row.contact.Id))).toEqual(shown)
 })
 
-test('offers device contacts with a first phone number, normalised for invitations', () => {
+test('offers device contacts with a first phone number', () => {
   const person = { id: 'd', givenName: 'Ann', familyName: '', phones: [' (555) 123-4567 '] }
-  const offered = phoneContacts([
-    person,
+  const others = [
     { ...person, givenName: ' ', familyName: 'Okoye', phones: ['+44 20 7946 0018'] },
     { ...person, phones: ['', '555 0105'] },
-  ])
-  expect(offered.map(({ Name, Phone }) => [Name, Phone])).toEqual([
+  ]
+  expect(phoneContacts([person, ...others], 'US').map(({ Name, Phone }) => [Name, Phone])).toEqual([
     ['Ann', '+1(555)123-4567'],
     ['Okoye', '+442079460018'],
   ])
+})
+
+test.each([
+  ['US', '(415) 555-0101', '+1(415)555-0101'],
+  ['US', '1 (415) 555-0101', '+14155550101'],
+  ['US', '415.555.2671', '+14155552671'],
+  ['US', '415-555-2671 ext. 12', '+14155552671'],
+  ['US', '+14155552671,,12#', '+14155552671'],
+  ['US', '\u202a+1 (415)\u00a0555\u20112671\u202c', '+14155552671'],
+  ['US', '+44 (0)20 7946 0018', '+442079460018'],
+  ['US', '011 44 20 7946 0018', '+442079460018'],
+  ['US', '0044 20 7946 0018', '+442079460018'],
+  ['US', '555 0101', '+15550101'],
+  ['GB', '020 7946 0018', '+442079460018'],
+  ['DE', '0151/23456789', '+4915123456789'],
+  ['DE', '(415) 555-2671', '+1(415)555-2671'],
+] as const)('in %s the stored number “%s” is invited as %s', (country, stored, expected) => {
+  const contact = { id: 'd', givenName: 'Ann', familyName: '', phones: [stored] }
+  expect(phoneContacts([contact], country)[0]?.Phone).toBe(expected)
 })

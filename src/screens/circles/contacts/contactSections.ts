@@ -1,6 +1,10 @@
+import type { CountryCode } from 'libphonenumber-js/min'
+
 import type { DeviceContact } from '@/platform/contacts'
 import type { Contact, ContactRequest, PhoneContact } from '@/services/records/social'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
+
+import { invitedNumber, withoutSeparators } from './invitedNumber'
 
 export type AnyContact = Contact | PhoneContact
 
@@ -25,12 +29,15 @@ export const contactRows = (contacts: AnyContact[], searchText: string): Contact
 }
 
 /** Device contacts in the form of an invitation; those without a first phone number are left out. */
-export const phoneContacts = (found: DeviceContact[]): PhoneContact[] =>
+export const phoneContacts = (found: DeviceContact[], ownCountry: CountryCode): PhoneContact[] =>
   found.flatMap(({ id, givenName, familyName, email = '', phones: [phone = ''], thumbnail }) => {
     const number = phone.replace(/\s/g, '')
     if (!number) return []
     const Name = [givenName.trim(), familyName.trim()].filter(Boolean).join(' ')
-    const Phone = removePhoneFormatingAndAddCountryCode(number)
+    const stored = removePhoneFormatingAndAddCountryCode(number)
+    const invited = invitedNumber(phone, ownCountry)
+    // Readable, unless its digits would reach somebody else.
+    const Phone = withoutSeparators(stored) === invited ? stored : invited
     return [{ Id: id, Name, Email: email, Phone, Avatar: thumbnail, IsPhoneContact: true as const }]
   })
 

@@ -15,6 +15,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { InviteMessageFields } from '../contacts/InviteMessageFields'
 import { useSelectedContacts } from '../contacts/useContactChoice'
+import { useOwnCountry } from '../contacts/useOwnCountry'
 import { showInvited } from '../details/useCircleChanges'
 import { inviteeOf, inviteMessage } from './circleInvitation'
 import { InviteHeader } from './InviteHeader'
@@ -24,6 +25,7 @@ export const InviteToCircleScreen: ScreenOf<SelectedContactsParams> = ({ route: 
   const { duringCircleCreation } = params
   const contacts = useSelectedContacts(params.selectedContacts)
   const { createCircleInvitation } = useCircleContext()
+  const ownCountry = useOwnCountry()
   const circle = useInvitedCircle(duringCircleCreation)
   const [message, setMessage] = useState(() => inviteMessage(circle?.Name))
   const { save, isSaving } = useSave()
@@ -31,7 +33,7 @@ export const InviteToCircleScreen: ScreenOf<SelectedContactsParams> = ({ route: 
   const send = () => {
     if (!circle) return
     const { Id } = circle
-    const Invitations = contacts.map(inviteeOf)
+    const Invitations = contacts.map(contact => inviteeOf(contact, ownCountry))
     const unreachable = Invitations.find(({ Email, Phone, InvitedUserId }) => !Email && !Phone && !InvitedUserId)
     if (unreachable) {
       return showAlert('Error', `${unreachable.Name} needs an email address or a phone number to get an invite.`)
