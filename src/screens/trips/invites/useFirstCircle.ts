@@ -27,11 +27,12 @@ export const useFirstCircle = () => {
     const missing = contacts.filter(({ Id }) => !invited.includes(Id))
     if (!missing.length) return invited
     const Message = `You're invited to join the circle "${name}" to help plan our trip together!`
-    const Invitations = missing.map(({ Name, Email, Phone, Avatar }) => ({
-      Name,
-      Email: Email || '',
-      Phone: Phone || '',
-      ...(Avatar && { ImageUrl: Avatar }),
+    const Invitations = missing.map(contact => ({
+      Name: contact.Name,
+      Email: contact.Email || '',
+      Phone: contact.Phone || '',
+      // Pictures are uploaded; that of a saved contact is in the object store already.
+      ...('IsPhoneContact' in contact && contact.Avatar && { ImageUrl: contact.Avatar }),
     }))
     try {
       await createCircleInvitation({ CircleId, Message, Invitations })
