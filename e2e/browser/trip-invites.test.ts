@@ -31,7 +31,6 @@ test('a planner invites a circle and single contacts, each once', async () => {
   await press(page, /^Hannah Brooks/, 'checkbox')
   await openTab(page, 'ADD NEW')
   await page.getByPlaceholder('Name').fill('Zed')
-  await page.getByPlaceholder('Email').fill('zed@example.com')
   await press(page, 'Add contact to list')
   // Typing in a saved contact again selects it.
   await page.getByPlaceholder('Name').fill('Jordan Lee')

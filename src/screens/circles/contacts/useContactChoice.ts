@@ -17,12 +17,24 @@ const currentContacts = (contacts: AnyContact[], saved: Contact[] | undefined) =
 export const useSelectedContacts = (contacts: AnyContact[] = []) =>
   currentContacts(contacts, useCircleContext().contact?.Records)
 
-const findTyped = (typed: ContactRequest, saved: Contact[]) =>
-  saved.find(contact => contact.Name === typed.Name.trim() && isSameContact(contact, typed)) ??
-  saved.find(contact => isSameContact(contact, typed))
+const hasNameOnly = ({ Email, Phone }: ContactRequest) => !Email && !Phone
+
+const findTyped = (typed: ContactRequest, saved: Contact[], acceptsNameOnly: boolean) => {
+  const isSame = (contact: Contact) =>
+    isSameContact(contact, typed) || (acceptsNameOnly && hasNameOnly(typed) && hasNameOnly(contact))
+  return (
+    saved.find(contact => contact.Name === typed.Name.trim() && isSame(contact)) ??
+    saved.find(contact => isSameContact(contact, typed))
+  )
+}
+
+type Options = {
+  /** Also selects contacts just typed in without an email address and a phone number. */
+  acceptsNameOnly?: boolean
+}
 
 /** Selection and search text shared by both contact lists. */
-export const useContactChoice = () => {
+export const useContactChoice = ({ acceptsNameOnly = false }: Options = {}) => {
   const { contact, getContacts } = useCircleContext()
   const [searchText, setSearchText] = useState('')
   const [selected, setChosen] = useState<AnyContact[]>([])
@@ -31,9 +43,10 @@ export const useContactChoice = () => {
 
   const chosen = currentContacts(selected, contact?.Records)
   // A contact typed in twice is one saved contact.
-  const arrived = [...new Set(pending.flatMap(typed => findTyped(typed, contact?.Records ?? []) ?? []))]
+  const findSaved = (typed: ContactRequest) => findTyped(typed, contact?.Records ?? [], acceptsNameOnly)
+  const arrived = [...new Set(pending.flatMap(typed => findSaved(typed) ?? []))]
   if (arrived.length > 0) {
-    setPending(pending.filter(typed => !findTyped(typed, contact?.Records ?? [])))
+    setPending(pending.filter(typed => !findSaved(typed)))
     setChosen([...selected, ...arrived.filter(({ Id }) => !selected.some(one => one.Id === Id))])
   }
 

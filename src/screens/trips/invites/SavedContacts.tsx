@@ -36,7 +36,7 @@ export const SavedContacts: ScreenOf<Params | undefined> = ({ route: { params } 
   const trip = useAppSelector(({ trips }) => trips.selectedTrip)
   const isFocused = useIsFocused()
   const [source, setSource] = useState<Source>(Source.Wenlow)
-  const { chosen, setChosen, load, isIncomplete, listProps, search } = useContactChoice()
+  const { chosen, setChosen, load, isIncomplete, listProps, search } = useContactChoice({ acceptsNameOnly: true })
   const [explainedFor, setExplainedFor] = useState<string | null>()
   const invitedAt = trip.inviteSentToCircleAt
 
