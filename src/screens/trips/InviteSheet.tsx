@@ -33,7 +33,8 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
   return (
     <InvitesSheet
       accessibilityLabel="Trip invitations"
-      card={invite => <InviteCard invite={invite} key={invite.TripId} />}
+      // Several people can invite the user to the same trip.
+      card={invite => <InviteCard invite={invite} key={`${invite.TripId} ${invite.CreatedAt}`} />}
       cross={{ size: normalize(30), alignSelf: 'flex-end' }}
       foot={page => (
         <View style={styles.foot}>
