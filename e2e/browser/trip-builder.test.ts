@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core'
 
 import { hold } from './holdRequest'
 import { logIn } from './logIn'
-import { press } from './pageActions'
+import { button, closed, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 const environment = openTestEnvironment()
@@ -164,4 +164,40 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   await page.goBack()
   await page.getByText('Quiet week').filter({ visible: true }).waitFor()
   assert.equal(await page.getByText('Quiet week').filter({ visible: true }).count(), 1)
+})
+
+test('opens again for a trip whose creation was interrupted', async () => {
+  const page = await logIn(await environment, 'new@example.com', '/trips')
+  await openTripBuilder(page)
+  await closeExplanation(page)
+  await answerAlone(page, 'Interrupted week')
+  const writing = await hold(page, `**${tripsPath}`, call => call.method() === 'PUT')
+  await press(page, 'Create Trip')
+  await writing.requested
+  await page.reload()
+  await press(page, /^Interrupted week/)
+  await page.getByText('How many travelers are you planning this trip for?').waitFor()
+})
+
+test('leaves the trip selected from whose invitations it was opened', async () => {
+  const page = await logIn(await environment, 'planner@example.com', '/trips')
+  await press(page, 'Close')
+  await press(page, /^Ski Week in Banff/)
+  await press(page, 'TRAVELERS', 'tab')
+  await press(page, 'Invite Travelers')
+  await press(page, 'Go To Linked Circle')
+  await page.getByRole('dialog', { name: 'How Wenlow Circles work' }).getByRole('button', { name: 'Close' }).click()
+  await closed(page, 'How Wenlow Circles work')
+  await press(page, 'TRIPS', 'tab')
+  await openTripBuilder(page)
+  await closeExplanation(page)
+  await answerAlone(page, 'Another week')
+  await press(page, 'Create Trip')
+  await page.getByText('Another week').filter({ visible: true }).waitFor()
+  await page.goBack()
+  await press(page, /^Hannah Brooks/, 'checkbox')
+  await press(page, 'Review invite (1)')
+  await press(page, 'Confirm Invite Message')
+  await button(page, 'Send invite (1)').waitFor()
+  assert.match(await page.getByRole('textbox').inputValue(), /“Ski Week in Banff”/)
 })

@@ -4,6 +4,7 @@ import { captureSession } from '@/platform/session'
 import { useUpdateTripsMutation } from '@/services/api/tripsApi'
 import { useFindOrCreateTrip } from '@/services/api/useFindOrCreateTrip'
 import type { BudgetType } from '@/services/records/trips'
+import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
 import { useAppStore } from '@/services/store/hooks'
 import type { RootState } from '@/services/store/store'
 import {
@@ -73,9 +74,13 @@ export const useCreateTripFromDraft = () => {
     if (!resumedId) console.log('Trip creation response:', { tripId: id })
     if (!id) throw new Error('Failed to create trip')
     if (!resumedId && isCurrent()) dispatch(setTripExploreId(id))
+    // If the app is ended before the update, the dashboard opens the Trip Builder again.
+    if (!resumedId) await WenlowUserSettings.addTripToBuilderFlowList(id).catch(console.warn)
     const trip = await updateTripDetails(state, id, coverImage)
+    await WenlowUserSettings.removeTripFromBuilderFlowList(id).catch(console.warn)
     if (!isCurrent()) return
-    dispatch(setSelectedTrip(copyOfTrip(trip, state.selectedTrip)))
+    // A circle's page may cover screens of the selected trip, such as its invitations.
+    if (!state.isFromCircleDetails) dispatch(setSelectedTrip(copyOfTrip(trip, state.selectedTrip)))
     dispatch(resetTripCreationState())
     openTripOrigin(state, { id, coverImage })
   }

@@ -38,8 +38,8 @@ export const CreateTrip: ScreenOf<Params | undefined> = ({ route: { params = {} 
     if (!id) throw new Error()
     const setting = { AdultsCount: numAdults, ChildrenCount: numChildren }
     // If the update fails, the Trip Builder asks for these details, as it follows the trips on this list.
-    await updateTrip({ id, location, startDate, endDate, setting })
     await WenlowUserSettings.addTripToBuilderFlowList(id).catch(console.warn)
+    await updateTrip({ id, location, startDate, endDate, setting })
   }
 
   return (
