@@ -14,8 +14,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 type Field = Exclude<keyof UserSettings, 'AlertsSeenAt'>
 
 /** An absent field counts as on. */
-const isOn = (settings: UserSettings | undefined, field: Field) =>
-  settings?.[field] === undefined || settings[field] === true
+const isOn = (settings: UserSettings | undefined, field: Field) => settings?.[field] ?? true
 
 export const NotificationsScreen = () => {
   const { bottom } = useSafeAreaInsets()

@@ -272,7 +272,7 @@ export const productParts = {
   images: pictures,
   pricing: { summary: { fromPrice: amount, fromPriceBeforeDiscount: amount } },
   destinations: [{ destinationName: text }],
-  duration: {},
+  duration: { 'fixedDurationInMinutes?': required },
   tags: [{ topParentTags: [required] }],
   flags: [required],
 } satisfies Shape<ActivityProduct>

@@ -44,6 +44,7 @@ test.each<[string, Read, sent: object, optional: string[], read: object]>([
     ['name', 'planner', 'location', 'setting', 'startDate', 'image', 'circleId', 'numberOfTravellersGoing'],
     { name: '', location: null, startDate: null, planner: { plannerId: null }, numberOfTravellersGoing: 0 },
   ],
+  ['a trip without a status', readTrip, { id: 't1', status: null }, [], { status: undefined }],
   ['a planned trip', readPlannedTrip, { tripId: 't1' }, ['tripName', 'tripPhoto', 'circleName'], { tripName: '' }],
   ['a shared trip', readSharedTrip, { Id: 't1' }, ['Name', 'CoverImage'], { Name: '' }],
   [
@@ -114,6 +115,7 @@ test.each<[string, Read, sent: object, optional: string[], read: object]>([
   ['an alert', readAlert, { Id: 'a1', Type: 99 }, ['Data', 'Title', 'Body', 'CreatedByName'], { Data: {}, Title: '' }],
   ['contacts', pageOf(readContact), {}, ['Records', 'TotalRecords'], { Records: [] }],
   ['the own profile', readMyProfile, { userId: 'u1' }, ['firstName', 'lastName', 'address'], { firstName: '' }],
+  ['a profile without a birthday', readMyProfile, { birthdate: null }, [], { birthdate: undefined }],
   ['a public profile', readPublicProfile, {}, ['firstName', 'lastName', 'address', 'email'], { lastName: '' }],
   ['a missing privacy level', readRelationship, {}, ['RelationshipType'], { RelationshipType: 'high' }],
   ['an unknown privacy level', readRelationship, { RelationshipType: 'vip' }, [], { RelationshipType: 'high' }],
@@ -170,6 +172,13 @@ test.each<[string, Read, sent: object, optional: string[], read: object]>([
     { Locations: [], Vehicles: [], Filter: { Classes: [], Operators: [] } },
   ],
   ['a car quote', readCarQuote, {}, ['Rate', 'DropFee', 'Fees', 'Policies', 'Equipments'], { Fees: [], Policies: [] }],
+  [
+    'car equipment without a price',
+    readCarQuote,
+    { Equipments: [{ Code: '7', Amount: null, Currency: null, Frequency: null }] },
+    [],
+    { Equipments: [{ Amount: undefined, Currency: undefined, Frequency: undefined }] },
+  ],
   ['car terms', readCarTerms, {}, ['quoteDetails', 'termsAndConditions'], { termsAndConditions: '' }],
 
   [
@@ -195,6 +204,13 @@ test.each<[string, Read, sent: object, optional: string[], read: object]>([
     { booking: { BookingType: 'HOTEL', BookingId: 'b1', BookingStatus: 'PROCESSING' } },
     ['documents', 'travelers', 'paymentMethods', 'cancelDetails'],
     { booking: { BookingStatus: 'PROCESSING' }, documents: [] },
+  ],
+  [
+    'a booked stay without a number of reviews',
+    readFullBooking,
+    { booking: { BookingType: 'HOTEL', BookingId: 'b1', BookingEntityInfo: { TripAdvisor: { ReviewsCount: null } } } },
+    [],
+    { booking: { BookingEntityInfo: { TripAdvisor: { ReviewsCount: 0 } } } },
   ],
 ])('%s is usable when it has no optional field', (_, read, sent, optional, known) => {
   expect(read(structuredClone(sent))).toMatchObject(known)

@@ -22,7 +22,7 @@ import type {
   PackageRoom,
   SearchRoom,
 } from './hotels'
-import { roomParts } from './hotels'
+import { ratingParts, roomParts } from './hotels'
 import { amount, kindsOf, listOf, type Reader, reader, required, type Shape, text } from './reader'
 
 export const BookingType = { HOTEL: 'HOTEL', FLIGHT: 'FLIGHT', CAR_RENTAL: 'CAR_RENTAL', ACTIVITY: 'ACTIVITY' } as const
@@ -321,6 +321,7 @@ const readKnownBooking = kindsOf<BookingRecord>()('BookingType', {
     BookingEntityInfo: {
       'DefaultImage?': {},
       'Images?': [{ ImageUrl: required }],
+      'TripAdvisor?': ratingParts,
       roomPackage: { ...roomParts, RoomPackages: [{}] },
     },
   },

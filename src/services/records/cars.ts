@@ -224,19 +224,25 @@ export const readCarSearch = reader<CarSearchResult>({
   Filter: { Classes: [required], Operators: [required], Transmissions: [required], ElectricOptions: [required] },
 })
 
-const rules = [{ Code: required, Restrictions: [{}], AdditionalFees: [{}] }] satisfies Shape<CarFeeRule[]>
+const charge = {
+  'Amount?': required,
+  'Currency?': required,
+  'Frequency?': required,
+} satisfies Shape<Partial<LocalCharge>>
+
+const rule = { ...charge, Code: required, Restrictions: [{}], AdditionalFees: [charge] } satisfies Shape<CarFeeRule>
 
 export const quoteParts = {
-  Rate: { Fees: [{ Amount: amount }] },
+  Rate: { Fees: [{ Amount: amount, Description: text }] },
   'DropFee?': { EstimatedInQCurrency: amount },
-  Fees: rules,
-  Policies: rules,
-  Equipments: [{ Code: required, Descr: text, AdditionalFees: [{}], Restrictions: [{ Text: text }] }],
+  Fees: [rule],
+  Policies: [rule],
+  Equipments: [{ ...charge, Code: required, Descr: text, AdditionalFees: [charge], Restrictions: [{ Text: text }] }],
 } satisfies Shape<CarQuoteDetails>
 
 export const readCarQuote = reader<CarQuoteDetails>(quoteParts)
 
 export const readCarTerms = reader<CarPreReservation>({
-  quoteDetails: { Fees: rules, Policies: rules },
+  quoteDetails: { Fees: [rule], Policies: [rule] },
   termsAndConditions: text,
 })

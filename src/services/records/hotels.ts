@@ -254,6 +254,8 @@ export interface HotelRoomOffer {
   originalResult?: unknown
 }
 
+export const ratingParts = { Rating: amount, ReviewsCount: amount } satisfies Shape<HotelResult['TripAdvisor']>
+
 /** A saved or booked hotel. Its id is in the record that holds it. */
 export const hotelParts = {
   DisplayName: text,
@@ -266,7 +268,7 @@ export const hotelParts = {
   hotelImages: [required],
   Reviews: [{}],
   GeoLocation: {},
-  'TripAdvisor?': { Rating: amount, ReviewsCount: amount },
+  'TripAdvisor?': ratingParts,
   'DefaultImage?': { FullSize: required },
   'searchRequest?': { 'Rooms?': [{ AdultsCount: amount, 'KidsAges?': [required] }] },
 } satisfies Shape<HotelResult>

@@ -259,12 +259,14 @@ export const readContact = reader<Contact>({ Id: required, Name: text, Email: te
 
 export const readCircleInvite = reader<CircleInvite>({ InvitationCode: required, Members: [{ Name: text }] })
 
-export const readProfile = reader<Profile>({ userId: required, firstName: trimmedText, lastName: text, 'address?': {} })
+const profileParts = { firstName: trimmedText, lastName: text, 'birthdate?': required, 'address?': {} }
+
+export const readProfile = reader<Profile>({ ...profileParts, userId: required })
 
 /** Defaults to an empty profile. */
-export const readMyProfile = reader<Profile>({ firstName: trimmedText, lastName: text, 'address?': {} })
+export const readMyProfile = reader<Profile>(profileParts)
 
-export const readPublicProfile = reader<PublicProfile>({ firstName: trimmedText, lastName: text, 'address?': {} })
+export const readPublicProfile = reader<PublicProfile>(profileParts)
 
 /** Without a record, and for unknown levels, the most private level applies. */
 export const readRelationship: Reader<Pick<ProfileRelationship, 'RelationshipType'>> = received => {

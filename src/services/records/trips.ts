@@ -410,6 +410,7 @@ type SentTrip = Partial<Trip> & {
 }
 
 const tripParts = reader<SentTrip>({
+  'status?': required,
   'planner?': { 'profileInfo?': {} },
   'location?': readPlace,
   'setting?': { 'TravelOptions?': [required] },
