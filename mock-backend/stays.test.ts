@@ -130,8 +130,15 @@ test.each([
 ])('"%s" finds %s', async (text, name, country) => {
   const [first] = (await PlaceService.search(text)) ?? []
   const place = await PlaceService.details(first?.place_id ?? '')
-  expect(place).toMatchObject({ name, geometry: { location: { lat: expect.any(Number) } } })
+  expect(first?.structured_formatting?.main_text).toBe(name)
+  expect(place).toMatchObject({ place_id: first?.place_id, geometry: { location: { lat: expect.any(Number) } } })
   expect(place?.address_components?.find(({ types }) => types.includes('country'))?.short_name).toBe(country)
+})
+
+test('places nearby have an address, and an unknown place has no details', async () => {
+  const places = await PlaceService.nearby({ latitude: rome.locationPoint.Lat, longitude: rome.locationPoint.Lng })
+  expect(places?.[0]).toEqual({ place_id: expect.any(String), name: 'Rome', vicinity: 'Rome' })
+  expect(await PlaceService.details('city-0')).toBeUndefined()
 })
 
 const listed = () => store.read().hotelsResult.Hotels ?? []

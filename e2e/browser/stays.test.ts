@@ -70,7 +70,7 @@ test('a stay is booked for the nights of its price, though a place of another se
   await press(page, 'Stays')
   await press(page, /^Destination/)
   await page.getByPlaceholder(/^Enter/).fill('Rome')
-  const place = await hold(page, /places\/details/)
+  const place = await hold(page, /places\/places\//)
   await press(page, /^Rome/)
   await place.requested
   await page.keyboard.press('Escape')

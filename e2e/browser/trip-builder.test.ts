@@ -182,7 +182,7 @@ test('opens again for a trip whose creation was interrupted', async () => {
 test('leaves the trip selected from whose invitations it was opened', async () => {
   const page = await logIn(await environment, 'planner@example.com', '/trips')
   await press(page, 'Close')
-  await press(page, /^Ski Week in Banff/)
+  await press(page, /^Long Weekend in Charleston/)
   await press(page, 'TRAVELERS', 'tab')
   await press(page, 'Invite Travelers')
   await press(page, 'Go To Linked Circle')
@@ -199,5 +199,5 @@ test('leaves the trip selected from whose invitations it was opened', async () =
   await press(page, 'Review invite (1)')
   await press(page, 'Confirm Invite Message')
   await button(page, 'Send invite (1)').waitFor()
-  assert.match(await page.getByRole('textbox').inputValue(), /“Ski Week in Banff”/)
+  assert.match(await page.getByRole('textbox').inputValue(), /“Long Weekend in Charleston”/)
 })

@@ -199,9 +199,12 @@ const good: Record<string, [path: string, ...bodies: object[]]> = {
     { productCode, travelDate: days.from, paxMix },
   ],
   'POST /bookings/booking': ['/bookings/booking', stayBooking, flightBooking, carBooking, ticketBooking],
-  'GET /places/autocomplete/json': ['/places/autocomplete/json?input=Rome'],
-  'GET /places/details/json': ['/places/details/json?place_id=hotel-700101'],
-  'GET /places/nearbysearch/json': ['/places/nearbysearch/json?location=20.2,-87.4'],
+  'POST /places/places:autocomplete': ['/places/places:autocomplete', { input: 'Rome' }],
+  'POST /places/places:searchNearby': [
+    '/places/places:searchNearby',
+    { locationRestriction: { circle: { center: { latitude: 20.2, longitude: -87.4 } } } },
+  ],
+  'GET /places/places/:id': ['/places/places/hotel-700101'],
 }
 
 const usual: Record<string, string> = { tripId, circleId: CircleId, hotelId: '700101', userId: traveller.userId, themeId: '3' }

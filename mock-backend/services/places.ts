@@ -1,12 +1,13 @@
-import { Hono } from 'hono'
+import { type Context, Hono } from 'hono'
 import { z } from 'zod'
 
-import type { Place, PlaceSuggestion } from '@/services/records/places'
+import type { GooglePlace, GoogleSuggestion } from '@/services/records/googlePlaces'
+import type { Place } from '@/services/records/places'
 
 import { type Airport, airportByCode, findAirports } from '../airports'
 import { type City, citiesWithin, cityAt, cityById, distanceBetween, findCities, plain } from '../cities'
 import { destinations, fullNameOf, placeOf } from '../destinations'
-import { query, type Service } from '../frame'
+import { body, refuse, type Service } from '../frame'
 import { type Landmark, landmarks } from '../landmarks'
 import { seeded, seedOf } from '../seeded'
 import { type Hotel, hotelById, hotelsOf } from './hotels/hotels'
@@ -149,34 +150,50 @@ const nearest = (position: { lat: number; lng: number }): Spot[] => {
   )
 }
 
-const prediction = ({ place, main, secondary }: Spot): PlaceSuggestion => ({
-  place_id: place.place_id,
-  description: secondary ? `${main}, ${secondary}` : main,
-  structured_formatting: { main_text: main, secondary_text: secondary },
+const suggestion = ({ place, main, secondary }: Spot): GoogleSuggestion => ({
+  placePrediction: {
+    placeId: place.place_id,
+    text: { text: secondary ? `${main}, ${secondary}` : main },
+    structuredFormat: { mainText: { text: main }, secondaryText: { text: secondary } },
+  },
+})
+
+const positionOf = ({ lat, lng }: { lat: number; lng: number }) => ({ latitude: lat, longitude: lng })
+
+const googlePlace = ({ place, main }: Spot): GooglePlace => ({
+  id: place.place_id,
+  displayName: { text: main },
+  formattedAddress: place.formatted_address,
+  shortFormattedAddress: place.vicinity,
+  location: place.geometry && positionOf(place.geometry.location),
+  addressComponents: place.address_components?.map(({ long_name, short_name, types }) => ({
+    longText: long_name,
+    shortText: short_name,
+    types,
+  })),
   types: place.types,
 })
 
-const position = z.string().transform((text, context) => {
-  const [lat = NaN, lng = NaN] = text.split(',').map(Number)
-  if (Math.abs(lat) <= 90 && Math.abs(lng) <= 180) return { lat, lng }
-  context.addIssue('Not a position.')
-  return z.NEVER
-})
+/** The fields that the request names, as the original does. */
+const named = (c: Context, spot: Spot, path = '') => {
+  const names = c.req.header('x-goog-fieldmask')?.split(',') ?? []
+  return Object.fromEntries(Object.entries(googlePlace(spot)).filter(([name]) => names.includes(path + name)))
+}
 
-/** Mock of the place service, without authentication like the original. */
+const center = z.object({ latitude: z.number().min(-90).max(90), longitude: z.number().min(-180).max(180) })
+const nearbySearch = z.object({ locationRestriction: z.object({ circle: z.object({ center }) }) })
+
+/** Mock of Google's Places API (New), without authentication. */
 const service: Service = () =>
   new Hono()
-    .get('/autocomplete/json', c => {
-      const predictions = suggest(query(c, z.object({ input: z.string().max(200) })).input).map(prediction)
-      return c.json({ status: predictions.length ? 'OK' : 'ZERO_RESULTS', predictions })
+    .post('/places:autocomplete', async c => {
+      const { input } = await body(c, z.object({ input: z.string().max(200) }))
+      return c.json({ suggestions: suggest(input).map(suggestion) })
     })
-    .get('/details/json', c => {
-      const spot = spotOf(query(c, z.object({ place_id: z.string() })).place_id)
-      return c.json(spot ? { status: 'OK', result: spot.place } : { status: 'NOT_FOUND' })
+    .post('/places:searchNearby', async c => {
+      const { latitude: lat, longitude: lng } = (await body(c, nearbySearch)).locationRestriction.circle.center
+      return c.json({ places: nearest({ lat, lng }).map(spot => named(c, spot, 'places.')) })
     })
-    .get('/nearbysearch/json', c => {
-      const results = nearest(query(c, z.object({ location: position })).location).map(({ place }) => place)
-      return c.json({ status: results.length ? 'OK' : 'ZERO_RESULTS', results })
-    })
+    .get('/places/:id', c => c.json(named(c, spotOf(c.req.param('id')) ?? refuse(404, 'This place is unknown.'))))
 
 export default service

@@ -18,7 +18,7 @@ export const settings = {
     activities: process.env.EXPO_PUBLIC_ACTIVITIES_URL ?? `${origin}/api/activities`,
     bookings: process.env.EXPO_PUBLIC_BOOKINGS_URL ?? `${origin}/api/bookings/v1`,
     availability: process.env.EXPO_PUBLIC_AVAILABILITY_URL ?? `${origin}/api/wenlow/prod`,
-    /** The place service refuses requests of browsers: a browser build needs the address of a proxy. */
+    /** Google's Places API (New), https://places.googleapis.com/v1. A browser build needs the address of a proxy. */
     places: process.env.EXPO_PUBLIC_PLACES_URL ?? `${origin}/api/places`,
   },
   /** Key of the place service; the mock backend needs none. */

@@ -6,12 +6,17 @@ export interface AddressComponent {
   types: string[]
 }
 
+interface Point {
+  lat: number
+  lng: number
+}
+
 export interface Place {
   place_id?: string
   name?: string
   formatted_address?: string
   vicinity?: string
-  geometry?: { location: { lat: number; lng: number } }
+  geometry?: { location: Point; viewport?: { northeast: Point; southwest: Point } }
   address_components?: AddressComponent[]
   /** "lodging" for a hotel, "locality" for a city, "airport" … */
   types?: string[]
@@ -24,7 +29,6 @@ export interface PlaceSuggestion {
   structured_formatting?: { main_text: string; secondary_text?: string }
   name?: string
   vicinity?: string
-  types?: string[]
 }
 
 /** A chosen place: its details with the texts of the suggestion. */
@@ -71,12 +75,6 @@ export const readPlace = reader<Place>({
   'vicinity?': text,
   'geometry?': { location: { lat: required, lng: required } },
   'address_components?': [{ long_name: text, short_name: text, types: [required] }],
-  'types?': [required],
-})
-
-export const readSuggestion = reader<PlaceSuggestion>({
-  place_id: required,
-  'structured_formatting?': { main_text: text },
   'types?': [required],
 })
 

@@ -6,16 +6,19 @@ const UNREAD = ['adr_address', 'current_opening_hours', 'opening_hours', 'photos
 export const withoutUnread = (details: Place | undefined): Place =>
   Object.fromEntries(Object.entries(details ?? {}).filter(([field]) => !UNREAD.includes(field)))
 
-/** Details of a suggested place, or its name and address if the service doesn't know any. */
+/** Details of a suggested place with its name, or only its name and address if the service doesn't know any. */
 export const detailsOf = (
   { description, structured_formatting, name, vicinity }: PlaceSuggestion,
   details: Place | undefined,
-): Place =>
-  details ?? { name: structured_formatting?.main_text ?? name, formatted_address: description ?? vicinity ?? name }
+): Place => ({
+  name: structured_formatting?.main_text ?? name,
+  formatted_address: description ?? vicinity ?? name,
+  ...details,
+})
 
 /** Combines a place's details with the texts of its suggestion. */
 export const pickedPlace = (row: PlaceSuggestion, details: Place | undefined): PickedPlace => ({
-  ...withoutUnread(detailsOf(row, details)),
+  ...detailsOf(row, details),
   description: row.description,
   structured_formatting: row.structured_formatting,
 })
