@@ -15,7 +15,7 @@ export const FormatFlightAddToTripPlanDesc = ({ flight }: { flight: Partial<Flig
     <View style={styles.lines}>
       {legs.slice(0, LEGS_SHOWN[tripType]).map(({ departureLocation, arrivalLocation, selectedFlights }, index) => {
         const first = selectedFlights?.[0]
-        const hours = [first?.departureTime, first?.arrivalTime].map(convertTimeStringTo12HourFormat)
+        const hours = [first?.departureTime, selectedFlights?.at(-1)?.arrivalTime].map(convertTimeStringTo12HourFormat)
         const times = unbroken(hours.join(' - '))
         return (
           <Text key={index} body_2 style={styles.route}>

@@ -14,7 +14,7 @@ import { BookedLegs } from './BookedLegs'
 import { BookedLuggage } from './BookedLuggage'
 import { BookedPrices } from './BookedPrices'
 import { BookedTravelers } from './BookedTravelers'
-import { tightDuration } from './bookedFlightTexts'
+import { freeBagsOf, tightDuration } from './bookedFlightTexts'
 import { FlightBookingStatus } from './FlightBookingStatus'
 import { FareFeatures } from './FlightFeatures'
 import { NeedHelp } from './NeedHelp'
@@ -49,7 +49,8 @@ const BookedFlights = ({ booking, isConfirmed }: Props) => {
   const { BookingRequest: request, BookingEntityInfo: flight, Amount, bookingDocuments } = booking
   const { selectedFare, passengers } = request
   const { legs } = flight.flightsOptions
-  const first = legs[0]?.selectedFlights[0]
+  const summary = legs[0]?.selectedFlights[0]?.summary
+  const baggages = freeBagsOf(legs)
   const details = documentOf(bookingDocuments, 'FlightBookingDetails')
   return (
     <>
@@ -65,8 +66,8 @@ const BookedFlights = ({ booking, isConfirmed }: Props) => {
         />
       </View>
       <BookedTravelers {...request} />
-      {first?.baggages ? (
-        <BookedLuggage baggages={first.baggages} details={details} passengers={passengers} summary={first.summary} />
+      {summary && baggages ? (
+        <BookedLuggage baggages={baggages} details={details} passengers={passengers} summary={summary} />
       ) : null}
       {selectedFare ? (
         <View style={[checkoutStyles.section, styles.fare]}>

@@ -13,7 +13,7 @@ import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { FlightSegments } from '../FlightSegments'
-import { formatElapsedTime } from './bookedFlightTexts'
+import { formatElapsedTime, stopsText } from './bookedFlightTexts'
 
 type Props = {
   ref: Ref<SheetRef>
@@ -32,7 +32,7 @@ export const FlightItinerarySheet = ({ ref, legs, summary, tripType, cabinType, 
       </Text>
       <View style={styles.subtitle}>
         <Text body_1 style={styles.gray}>
-          {`${tripType === 'RoundTrip' ? 'Round' : 'Direct'} • ${formatElapsedTime(summary.elapsedTime)} • ${cabinType ? `${cabinType} • ` : ''}`}
+          {`${tripType === 'RoundTrip' ? 'Round' : stopsText(summary.numberofStops)} • ${formatElapsedTime(summary.elapsedTime)} • ${cabinType ? `${cabinType} • ` : ''}`}
         </Text>
         <View accessible aria-label={`${numberOfTravellers} travelers`} role="img" style={styles.travelers}>
           <Image source={person} style={styles.person} />

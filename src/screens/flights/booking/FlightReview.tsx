@@ -22,6 +22,7 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 import { isAvailabilityUnknown } from '../flightAlerts'
 import { AddFlightTripPlan } from './AddFlightTripPlan'
+import { freeBagsOf } from './bookedFlightTexts'
 import { BagFeatures, FareFeatures } from './FlightFeatures'
 import { FlightItinerarySheet } from './FlightItinerarySheet'
 import { FlightPriceSummarySheet } from './FlightPriceSummarySheet'
@@ -119,7 +120,7 @@ const Review = ({ flight, request, params }: ReviewProps) => {
   )
 
   const { legs, tripType, cabinType } = flight.flightsOptions
-  const bags = legs[0]?.selectedFlights[0]?.baggages
+  const bags = freeBagsOf(legs)
   const shown = legs[shownLeg]?.selectedFlights[0]
   const { additionalFares, pricingInfo } = flight
 

@@ -1,4 +1,4 @@
-import type { FlightSummary, FlightTraveler } from '@/services/records/flights'
+import type { FlightRevalidateResult, FlightSummary, FlightTraveler } from '@/services/records/flights'
 import { TravelerTypes } from '@/services/utils/constants'
 import { convertTimeStringTo12HourFormat } from '@/services/utils/dates'
 import { getformattedDuration, unbroken } from '@/services/utils/texts'
@@ -11,6 +11,15 @@ export const flightHours = ({ firstFlight, lastFlight }: FlightSummary) =>
   ]
     .map(unbroken)
     .join(' ')
+
+/** The free bags on every leg, which can allow different numbers; undefined if they are unknown. */
+export const freeBagsOf = (legs: FlightRevalidateResult['flightsOptions']['legs']) => {
+  const known = legs.flatMap(({ selectedFlights: [flight] }) => flight?.baggages ?? [])
+  const least = (kind: keyof (typeof known)[number]) => Math.min(...known.map(bags => bags[kind] || 0))
+  return known.length
+    ? { carryOnInBaggages: least('carryOnInBaggages'), checkedInBaggages: least('checkedInBaggages') }
+    : undefined
+}
 
 export const stopsText = (stops: number) => (stops > 0 ? `${stops} stop(s)` : 'Direct')
 
