@@ -3,7 +3,6 @@ import type { ImageSourcePropType } from 'react-native'
 
 import type { EntityType, TripEntities, TripEntity, TripPlanItem, WishlistItem } from '@/services/records/trips'
 
-import { getNumberOfNights } from './dates'
 import { flightRoute } from './flightRoute'
 
 type Offer = {
@@ -43,14 +42,7 @@ const offers: { [Type in EntityType]: (entity: TripEntities[Type]) => Offer } = 
   }),
   car: ({ Name, Logo, Rates, searchRequest }) => {
     const { from, to } = searchRequest.date || {}
-    return {
-      kind: 'Car',
-      name: Name,
-      picture: Logo,
-      from,
-      to,
-      price: (Rates[0]?.Price ?? 0) * getNumberOfNights(from, to),
-    }
+    return { kind: 'Car', name: Name, picture: Logo, from, to, price: Rates[0]?.Total ?? 0 }
   },
 }
 

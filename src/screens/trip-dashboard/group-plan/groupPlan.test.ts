@@ -41,8 +41,7 @@ const flight = (tripType: string, farePerPerson?: number) =>
 test.each([
   ['rounds at each item', [activity(10.4), activity(10.4)], 20],
   ['rounds halves up', [activity(0.5), activity(0.5)], 2],
-  ['takes a car for its days', [car({ from: '2031-03-01', to: '2031-03-04' })], 123],
-  ['takes nothing for a car without days', [car('')], 0],
+  ["takes a car's whole rental", [car({ from: '2031-03-01T10:00', to: '2031-03-03T15:00' })], 122],
   ['takes one fare for a flight', [flight('OneWay', 250), flight('OneWay')], 250],
 ])('the total %s', (_, items, total) => expect(estimatedTotal(items)).toBe(total))
 
