@@ -170,11 +170,11 @@ test('groups available tickets by option', () => {
 
 test.each([
   ['STANDARD', 0, 2, true],
-  ['STANDARD', 0, 0, false],
+  ['STANDARD', 0, 1, false],
   ['CUSTOM', 1, 2, true],
   ['CUSTOM', 0, 2, false],
-  ['CUSTOM', 4, 4, true],
-  ['CUSTOM', 4, 3, false],
+  ['CUSTOM', 4, 5, true],
+  ['CUSTOM', 4, 4, false],
   ['ALL_SALES_FINAL', 1, 2, false],
 ] as const)('a %s policy of %i days, %i days before the activity', (type, dayRangeMin, left, isFree) => {
   const policy = { type, refundEligibility: [{ percentageRefundable: 100, dayRangeMin }] }

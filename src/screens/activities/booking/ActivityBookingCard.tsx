@@ -3,6 +3,7 @@ import tickCircle from '@assets/marks/tick-circle.png'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
+import { useClockValue } from '@/platform/useClockValue'
 import { checkoutStyles } from '@/screens/booking'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -10,9 +11,14 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { type BookedActivity, ticketSummary } from './bookedActivity'
 import { Section } from './Section'
 import { Fact, TicketFacts } from './TicketFacts'
+import { isFreeCancellation } from './tickets'
 
 export const ActivityBookingCard = ({ ActivityBooking }: { ActivityBooking: BookedActivity }) => {
   const ticket = ticketSummary(ActivityBooking)
+  const { BookingEntityInfo: product, BookingRequest: request } = ActivityBooking
+  const isFreeCancellationAvailableUpto24Hours = useClockValue(() =>
+    isFreeCancellation(product?.cancellationPolicy, request?.selectedActivityDate ?? ''),
+  )
   return (
     <Section title="Your ticket">
       <View style={styles.ticket}>
@@ -20,7 +26,7 @@ export const ActivityBookingCard = ({ ActivityBooking }: { ActivityBooking: Book
           {ticket.title}
         </Text>
         <TicketFacts ticket={ticket} />
-        {ticket.isFreeCancellationAvailableUpto24Hours ? (
+        {isFreeCancellationAvailableUpto24Hours ? (
           <Fact picture={tickCircle}>
             <Text h6_1 style={styles.free}>
               Free cancellation available

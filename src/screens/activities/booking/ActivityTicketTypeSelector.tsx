@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { openScreen } from '@/platform/navigation'
 import type { ScreenOf } from '@/platform/screenOf'
+import { useClockValue } from '@/platform/useClockValue'
 import { CheckoutHeader, checkoutStyles, PriceFooter } from '@/screens/booking'
 import { useGetProductAvailabilityMutation } from '@/services/api/activitiesApi'
 import { useProfile } from '@/services/contexts/useProfile'
@@ -38,6 +39,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
   const check = { productCode, travelDate, currency: 'USD' as const, paxMix: paxMixOf(travelers) }
   const checkKey = JSON.stringify(check)
   const { data, error, isLoading, retry } = useFetch(checkKey, () => checkAvailability(check))
+  const isFree = useClockValue(() => isFreeCancellation(cancellationPolicy, travelDate))
   const groups = optionGroupsOf(data?.bookableItems ?? [], activity)
 
   // The card key contains the date and the travellers, so that changing them resets the chosen times and ticket.
@@ -114,7 +116,7 @@ export const ActivityTicketTypeSelector: ScreenOf<TourParams & { totalPrice?: nu
             <ProductOptionCard
               cancellationText={cancellationPolicy.description}
               chosenTime={times[card]}
-              fullRefundEligibility={isFreeCancellation(cancellationPolicy, travelDate)}
+              fullRefundEligibility={isFree}
               isSelected={card === choice?.card && ticket === selected}
               key={card}
               onChooseTime={time => setTimes({ ...times, [card]: time })}

@@ -13,7 +13,7 @@ import { answerTo } from './askedQuestions'
 import { ActivityBookingQuestions } from './bookingQuestions'
 import { ActivityLanguageCode } from './languages'
 import { LATER, MEET } from './pickup'
-import { isFreeCancellation, startTimeText } from './tickets'
+import { startTimeText } from './tickets'
 
 /** The parts of an activity booking that are shown; each may be absent. */
 export type BookedActivity = {
@@ -64,7 +64,6 @@ export const ticketSummary = (booking: BookedActivity) => {
     languageGuide: ticketGuides(booking),
     digitalTicket: ticketInfo?.ticketTypes.includes('MOBILE_ONLY') ? 'Digital ticket' : undefined,
     supplierName: supplier?.name || 'a business',
-    isFreeCancellationAvailableUpto24Hours: isFreeCancellation(cancellationPolicy, request.selectedActivityDate ?? ''),
     isOwnPolicy: cancellationPolicy?.type === 'CUSTOM',
     cancellationPolicyDescription: cancellationPolicy?.description ?? '',
   }

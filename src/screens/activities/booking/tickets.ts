@@ -44,12 +44,15 @@ export const ticketOf = (group: OptionGroup, time: string | undefined) =>
     ? group.bookableItems.findLast(({ startTime }) => startTime !== undefined && startTime === time)
     : group.bookableItems[0]
 
-/** Whether an activity on that day can still be cancelled free of charge today. */
+/**
+ * Whether an activity on that day can surely still be cancelled free of charge. Policies count full days before the
+ * start, which can be one less than the calendar days.
+ */
 export const isFreeCancellation = (policy: Partial<ActivityCancellationPolicy> | undefined, day: string) => {
-  const daysLeft = daysBetween(today(), day)
-  if (policy?.type === 'STANDARD') return daysLeft >= 1
+  const fullDaysLeft = daysBetween(today(), day) - 1
+  if (policy?.type === 'STANDARD') return fullDaysLeft >= 1
   const isFree = ({ percentageRefundable, dayRangeMin }: ActivityCancellationPolicy['refundEligibility'][number]) =>
-    percentageRefundable === 100 && dayRangeMin >= 1 && dayRangeMin <= daysLeft
+    percentageRefundable === 100 && dayRangeMin >= 1 && dayRangeMin <= fullDaysLeft
   return policy?.type === 'CUSTOM' && Boolean(policy.refundEligibility?.some(isFree))
 }
 
