@@ -20,6 +20,7 @@ import type { BookingData } from '../payment/paymentRequest'
 import { usePayment } from '../payment/usePayment'
 import { CancellationTerms } from './CancellationTerms'
 import { FreeCancellation } from './FreeCancellation'
+import { feesOfRooms } from './feesOfRooms'
 import { GuestForms } from './GuestForms'
 import { PriceInfo } from './PriceInfo'
 import { PrivacySection } from './PrivacySection'
@@ -78,7 +79,7 @@ const StayOffer = ({ stay, request }: StayProps) => {
       ) : null}
       <StayCard checkIn={CheckInDate} checkOut={CheckOutDate} hotel={hotel} roomName={request.RoomName} rooms={rooms} />
       <PriceInfo
-        AdditionalTaxesAndFees={request.PackageRooms?.[0]?.Price?.TaxesAndFees}
+        AdditionalTaxesAndFees={feesOfRooms(request.PackageRooms)}
         numberOfNights={getNumberOfNights(CheckInDate, CheckOutDate)}
         numberOfRooms={rooms.length || 1}
         // Some packages have their price in another field; the booking's own amount is charged.

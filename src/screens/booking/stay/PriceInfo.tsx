@@ -7,17 +7,15 @@ import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
 import { checkoutStyles } from '../checkoutStyles'
+import { dueAtHotel } from './feesOfRooms'
 
 type Props = {
   numberOfNights: number
   Price?: Partial<PackagePrice>
   numberOfRooms?: number
-  /** Fees of the booked room, used when the price has none. */
+  /** Fees of the booked rooms, used when the price has none. */
   AdditionalTaxesAndFees?: PackagePrice['TaxesAndFees']
 }
-
-const dueAtHotel = (fees: PackagePrice['TaxesAndFees']) =>
-  (fees ?? []).flatMap(fee => (fee?.IsIncludedInPrice === false ? [fee] : []))
 
 export const PriceInfo = ({ numberOfNights, Price, numberOfRooms = 1, AdditionalTaxesAndFees }: Props) => {
   if (!Price) return null
@@ -78,7 +76,7 @@ export const PriceInfo = ({ numberOfNights, Price, numberOfRooms = 1, Additional
                 <Text h6_1 style={styles.name}>
                   {formatUnderscoresToTitle(FeeTitle)}
                 </Text>
-                <Text h6_1>{formatToDollar(Value)}</Text>
+                <Text h6_1>{formatToDollar(Value, true)}</Text>
               </View>
             ))}
           </View>

@@ -23,7 +23,7 @@ export const refundWordOf = (policy: HotelCancelPolicy | undefined) => {
 export const remarksOf = (policy: HotelCancelPolicy | undefined) =>
   plainText(policy?.CancelPolicy[0]?.CancellationPolicy.BookingRemarks ?? '')
     .split('\n')
-    .flatMap(line => formatToArrayOfString(line.replace(/^• /, '')))
+    .flatMap(line => formatToArrayOfString(line.replace(/^(•|\d+\.) /, '')))
 
 export const pictureOf = ({ DefaultImage, Images }: Partial<HotelBookingEntity> = {}) =>
   DefaultImage?.FullSize || (Images?.find(({ Priority }) => Priority === 1) ?? Images?.[0])?.ImageUrl
