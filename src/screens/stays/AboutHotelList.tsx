@@ -20,8 +20,10 @@ const LINE_HEIGHT = normalize(24)
 
 export const AboutHotelList = ({ data, shortDescription, showReadMore }: Props) => {
   if (!shortDescription && !data) return null
+  const untitled = getHotelDescriptionWithoutTitle(data)
+  // Without a short description of its own, a hotel is given its first paragraph.
   const opening = shortDescription
-    ? shortDescription + getHotelDescriptionWithoutTitle(data)
+    ? (untitled.includes(shortDescription) ? '' : shortDescription) + untitled
     : getHotelFullDescription(data)
   // Only the card limits the lines: "Read more" leads to the full text.
   const isOnCard = shortDescription !== undefined || showReadMore !== undefined

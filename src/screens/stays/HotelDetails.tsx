@@ -26,6 +26,7 @@ import { HotelPictures } from './HotelPictures'
 import { HotelPriceFooter } from './HotelPriceFooter'
 import { HotelSkeleton } from './HotelSkeleton'
 import { HotelTitle } from './HotelTitle'
+import { readableDescriptions } from './readableDescriptions'
 import { useHotelData } from './useHotelData'
 
 type Params = PlanStep & {
@@ -117,7 +118,7 @@ const HotelPage = ({
         hotelId: HotelId,
         item,
         hotel,
-        checkInInstructions: getHotelCheckInInstructions(hotel.Descriptions),
+        checkInInstructions: readableDescriptions(getHotelCheckInInstructions(hotel.Descriptions)),
         numberOfNights: nights,
         numberOfRooms,
         searchRequest: isInPlan ? item.searchRequest : stay,

@@ -8,6 +8,7 @@ import { AboutHotelList } from './AboutHotelList'
 import { AmenitiesList } from './AmenitiesList'
 import { HotelInfoCard } from './HotelInfoCard'
 import { HotelPolicy } from './HotelPolicy'
+import { readableDescriptions } from './readableDescriptions'
 import { ThingsToDoCard } from './ThingsToDoCard'
 import { TrustYouMetaReview } from './TrustYouMetaReview'
 
@@ -16,18 +17,19 @@ const SHOWN_AMENITIES = 6
 
 /** The cards of a hotel's page; longer lists have pages of their own. */
 export const HotelInformation = ({ hotel }: { hotel: HotelDetail }) => {
-  const { Descriptions = [], Facilities = [], Reviews = [] } = hotel
+  const { Facilities = [], Reviews = [] } = hotel
+  const descriptions = readableDescriptions(hotel.Descriptions)
   const [linesOfText, setLinesOfText] = useState<number | false>(false)
   return (
     <>
       <HotelInfoCard
         linkText={linesOfText ? 'Read more' : undefined}
-        onLinkPress={() => openScreen('ExploreStack', { screen: 'AboutHotel', params: { data: Descriptions } })}
+        onLinkPress={() => openScreen('ExploreStack', { screen: 'AboutHotel', params: { data: descriptions } })}
         title="About this hotel"
       >
         <AboutHotelList
-          data={Descriptions.slice(0, SHOWN_DESCRIPTIONS)}
-          shortDescription={getHotelShortDescription(Descriptions)}
+          data={descriptions.slice(0, SHOWN_DESCRIPTIONS)}
+          shortDescription={getHotelShortDescription(descriptions)}
           showReadMore={setLinesOfText}
         />
       </HotelInfoCard>

@@ -9,7 +9,7 @@ import { GuestRating } from './GuestRating'
 export const HotelTitle = ({ detail, item }: { detail?: HotelDetail; item: HotelResult }) => {
   const { PropertyCategory, DisplayName, StarRating = 0 } = detail ?? item
   const stars = Math.ceil(StarRating)
-  const rating = item.TripAdvisor
+  const { Rating = 0, ReviewsCount = 0 } = item.TripAdvisor ?? {}
   return (
     <View style={styles.card}>
       {PropertyCategory ? (
@@ -20,16 +20,14 @@ export const HotelTitle = ({ detail, item }: { detail?: HotelDetail; item: Hotel
       <Text h4 aria-level={1} role="heading" style={styles.name}>
         {DisplayName}
       </Text>
-      {stars || (rating && Object.keys(rating).length) ? (
+      {stars || Rating ? (
         <View style={styles.ratings}>
           {stars ? (
             <View accessible aria-label={`${stars} stars`} role="img" style={styles.stars}>
               <Stars style={styles.star} times={stars} />
             </View>
           ) : null}
-          {rating && Object.keys(rating).length ? (
-            <GuestRating rating={rating.Rating} reviews={rating.ReviewsCount} />
-          ) : null}
+          {Rating ? <GuestRating rating={Rating} reviews={ReviewsCount} /> : null}
         </View>
       ) : null}
     </View>

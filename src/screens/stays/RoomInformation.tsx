@@ -29,6 +29,9 @@ const SHOWN_AMENITIES = 6
 /** Suppliers separate paragraphs by line breaks, which are shown as rules. */
 const withLines = (html: string) => html.replaceAll('<br/>', '<hr>')
 
+/** The points of a list, or the whole paragraph. */
+const pointsOf = ({ Paragraph }: HotelDescription) => Paragraph.split(/(?:^|\n)• /).filter(Boolean)
+
 export const RoomInformation: ScreenOf<Params> = ({ route: { params } }) => {
   const { roomInfo, hotelDisplayName, checkInInstructions = [] } = params
   const { Images = [], RoomName, Descriptions = [], Amenities = [] } = roomInfo
@@ -77,11 +80,11 @@ export const RoomInformation: ScreenOf<Params> = ({ route: { params } }) => {
               <Text h6 role="heading" style={styles.bold}>
                 Check in Instructions
               </Text>
-              {checkInInstructions.map(({ Paragraph }, index) => (
+              {checkInInstructions.flatMap(pointsOf).map((point, index) => (
                 <View key={index} style={styles.instruction}>
                   <Text h6_1>•</Text>
                   <Text h6_1 style={styles.paragraph}>
-                    {Paragraph}
+                    {point}
                   </Text>
                 </View>
               ))}

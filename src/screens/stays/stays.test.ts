@@ -12,6 +12,7 @@ import { byDistance, calculateDistance } from './distances'
 import { hotelSections } from './hotelSections'
 import { hotelTimes } from './hotelTimes'
 import { convertGeoJSONToRegion, getBoundingPolygonWKT, hasMovedOn } from './mapAreas'
+import { readableDescriptions } from './readableDescriptions'
 import { sortOffers, stayEnvelope } from './stayBooking'
 import { generateDescription, isFilterApplied, nextPageOf } from './stayResults'
 
@@ -165,6 +166,12 @@ test('descriptions are grouped by section, and times are found among the facilit
     checkIn: 'CHECK IN from 4 PM',
     checkOut: 'Check-out: 12:00 PM',
   })
+})
+
+test('descriptions in HTML become plain text, and others stay as they are', () => {
+  const paragraphs = ['<ul><li>Pay &amp; go</li><li>ID</li></ul>', 'Bed &amp; breakfast', 'Pets < 5 kg\nNo  smoking']
+  const texts = readableDescriptions(paragraphs.map(Paragraph => ({ Title: '', Paragraph })))
+  expect(texts.map(({ Paragraph }) => Paragraph)).toEqual(['• Pay & go\n• ID', 'Bed & breakfast', paragraphs[2]])
 })
 
 test('an area search is limited to the maximum radius', () => {
