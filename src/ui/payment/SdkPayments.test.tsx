@@ -19,7 +19,7 @@ const moveTo = (state: 'active' | 'background') =>
     for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state)
   })
 
-test('a bank check runs in the provider’s sheet, and without it once that is hidden', async () => {
+const mountCheckout = () => {
   const callbacks = { onSubmit: jest.fn(), onAdditionalDetails: jest.fn(), onComplete: jest.fn(), onError: jest.fn() }
   let payments: Payments | undefined
   render(
@@ -35,12 +35,17 @@ test('a bank check runs in the provider’s sheet, and without it once that is h
       }}
     </PaymentProvider>,
   )
-  act(() => payments?.startDropIn?.())
+  return { callbacks, openSheet: () => act(() => payments?.startDropIn?.()) }
+}
+
+const emit = (event: string, data: object) => act(() => void DeviceEventEmitter.emit(event, data))
+
+test('a bank check runs in the provider’s sheet, and without it once that is hidden', async () => {
+  const { callbacks, openSheet } = mountCheckout()
+  openSheet()
   expect(dropIn.open).toHaveBeenCalledTimes(1)
 
-  act(() => {
-    DeviceEventEmitter.emit('didSubmitCallback', { paymentData: { paymentMethod: { type: 'scheme' } } })
-  })
+  emit('didSubmitCallback', { paymentData: { paymentMethod: { type: 'scheme' } } })
   const [payment, component] = callbacks.onSubmit.mock.calls[0] as [unknown, PaymentComponent]
   expect(payment).toMatchObject({ paymentMethod: { type: 'scheme' } })
   // On Android only the open drop-in receives the redirect from a bank's page.
@@ -59,4 +64,28 @@ test('a bank check runs in the provider’s sheet, and without it once that is h
   bankCheck.handle.mockRejectedValueOnce(Object.assign(new Error('Left'), { code: 'canceledByShopper' }))
   await act(async () => component.handle(action))
   expect(callbacks.onError.mock.calls[0]?.[0]).toEqual({ errorCode: 'canceledByShopper', message: 'Left' })
+})
+
+test('only the checkout that opened the provider’s sheet receives its events', () => {
+  const [lower, upper] = [mountCheckout(), mountCheckout()]
+  const closeSheet = ({ callbacks }: typeof lower) => {
+    emit('didFailCallback', { errorCode: 'canceledByShopper', message: '' })
+    const [, component] = callbacks.onError.mock.lastCall as [unknown, PaymentComponent]
+    component.hide(false)
+  }
+  const received = () =>
+    [lower, upper].map(({ callbacks }) => Object.values(callbacks).map(({ mock }) => mock.calls.length))
+  lower.openSheet()
+  closeSheet(lower)
+  upper.openSheet()
+  closeSheet(upper)
+  lower.openSheet()
+  // The system may close the sheet without an event.
+  upper.openSheet()
+  for (const event of ['didSubmitCallback', 'didProvideCallback', 'didCompleteCallback', 'didFailCallback'])
+    emit(event, { paymentData: { paymentMethod: { type: 'scheme' } } })
+  expect(received()).toEqual([
+    [0, 0, 0, 1],
+    [1, 1, 1, 2],
+  ])
 })

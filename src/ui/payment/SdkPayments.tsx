@@ -6,7 +6,7 @@ import {
   type PaymentMethodsResponse,
   useAdyenCheckout,
 } from '@adyen/react-native'
-import { useLayoutEffect, useRef } from 'react'
+import { type RefObject, useLayoutEffect, useRef } from 'react'
 import { AppRegistry, Platform } from 'react-native'
 
 import {
@@ -23,6 +23,18 @@ const isAndroid = Platform.OS === 'android'
 // Android pauses timers, and with them request timeouts, while the provider's activity covers the app, unless a headless
 // task runs. The SDK starts and ends this one together with its sheet.
 if (isAndroid) AppRegistry.registerHeadlessTask('ADYEN_DROPIN_TASK', () => () => new Promise(() => undefined))
+
+/** What a checkout shows natively. */
+type Shown = RefObject<'drop-in' | 'action' | undefined>
+
+/** Of the checkout that showed something last: all mounted checkouts share one native sheet and receive its events. */
+let lastShown: Shown | undefined
+
+const show = (shown: Shown, what: Shown['current']) => {
+  if (lastShown) lastShown.current = undefined
+  lastShown = shown
+  shown.current = what
+}
 
 /** Payments through the provider's own sheet, with cards and the phone's wallet. */
 export const SdkPayments = (props: PaymentProviderProps) => {
@@ -44,7 +56,8 @@ export const SdkPayments = (props: PaymentProviderProps) => {
   useLayoutEffect(() => {
     latest.current = props
   })
-  const shown = useRef<'drop-in' | 'action'>(undefined)
+  const shown: Shown = useRef(undefined)
+  const isOpener = () => shown.current === 'drop-in'
   const component: PaymentComponent = {
     get staysOpen() {
       return isAndroid && shown.current === 'drop-in'
@@ -60,7 +73,7 @@ export const SdkPayments = (props: PaymentProviderProps) => {
       // The SDK refuses actions while the app is in the background.
       await waitForForeground()
       // On iOS a hidden drop-in ignores actions, and the app's card sheet has no drop-in.
-      shown.current = 'action'
+      show(shown, 'action')
       try {
         const details = (await AdyenAction.handle(action, config)) as PaymentDetails
         latest.current.onAdditionalDetails(details, component)
@@ -74,21 +87,23 @@ export const SdkPayments = (props: PaymentProviderProps) => {
   return (
     <AdyenCheckout
       config={config}
-      onAdditionalDetails={details => latest.current.onAdditionalDetails(details as PaymentDetails, component)}
-      onComplete={result => latest.current.onComplete(result, component)}
-      onError={failure => latest.current.onError(failure, component)}
+      onAdditionalDetails={details => {
+        if (isOpener()) latest.current.onAdditionalDetails(details as PaymentDetails, component)
+      }}
+      onComplete={result => {
+        if (isOpener()) latest.current.onComplete(result, component)
+      }}
+      onError={failure => {
+        if (isOpener()) latest.current.onError(failure, component)
+      }}
       onSubmit={payment => {
+        if (!isOpener()) return
         const showsOutcome = payment.paymentMethod.type === 'applepay'
         latest.current.onSubmit(payment, showsOutcome ? { ...component, showsOutcome } : component)
       }}
       paymentMethods={paymentMethods as PaymentMethodsResponse | undefined}
     >
-      <DropIn
-        component={component}
-        onStart={() => {
-          shown.current = 'drop-in'
-        }}
-      >
+      <DropIn component={component} onStart={() => show(shown, 'drop-in')}>
         {children}
       </DropIn>
     </AdyenCheckout>
