@@ -5,6 +5,9 @@ import { onSignOut } from '@/platform/session'
 
 type PaymentStage = 'sending' | 'with the bank' | 'done'
 
+/** A bank's check doesn't: it may never end, since the provider doesn't report every bank page that is left. */
+export const blocksPayments = (stage: PaymentStage | undefined) => stage === 'sending' || stage === 'done'
+
 // Kept outside React: a second press can arrive before the re-render, and a paid booking stays paid when it is reopened.
 const stages = new Map<string, PaymentStage>()
 const changes = createSignal()

@@ -12,10 +12,15 @@ export type ConfirmationRoute =
 /** `README.md` in this folder explains them. */
 export type PaymentStatus = 'sent' | 'unknown' | 'released' | 'paid' | 'left'
 
+/** Of a payment that may still take effect, although the user can pay again. */
+export type OpenStatus = Extract<PaymentStatus, 'unknown' | 'released'>
+
 /** A payment that was sent, until the user knows the final status of its booking. */
 export type UnsettledPayment = {
   bookingId: string
   status: PaymentStatus
+  /** Of an earlier payment for the same booking, to which a refusal of this one leads back. */
+  earlier?: OpenStatus
   /** Identifies what is paid for. */
   offer: string
   /** Id of the group plan's item that it pays for. */
@@ -41,12 +46,28 @@ const change = (userId: string, edit: (payments: UnsettledPayment[]) => Unsettle
 const without = (payments: UnsettledPayment[], bookingId: string) =>
   payments.filter(payment => payment.bookingId !== bookingId)
 
+const openStatusOf = ({ status, earlier }: UnsettledPayment) =>
+  status === 'unknown' || status === 'released' ? status : earlier
+
 export const addPayment = (userId: string, payment: UnsettledPayment) =>
-  change(userId, payments => [...without(payments, payment.bookingId), payment])
+  change(userId, payments => {
+    const before = payments.find(({ bookingId }) => bookingId === payment.bookingId)
+    return [...without(payments, payment.bookingId), { ...payment, earlier: before && openStatusOf(before) }]
+  })
 
 export const setPaymentStatus = (userId: string, bookingId: string, status: PaymentStatus) =>
   change(userId, payments => payments.map(one => (one.bookingId === bookingId ? { ...one, status } : one)))
 
-/** For a payment that was refused, or whose booking's final status was reported. */
+/** The user can pay again. Without a status the payment was refused. */
+export const endPayment = (userId: string, bookingId: string, status?: OpenStatus) =>
+  change(userId, payments =>
+    payments.flatMap(({ earlier, ...payment }) => {
+      if (payment.bookingId !== bookingId) return { ...payment, earlier }
+      const next = earlier === 'unknown' ? earlier : (status ?? earlier)
+      return next ? { ...payment, status: next } : []
+    }),
+  )
+
+/** For a payment whose booking's final status was reported. */
 export const forgetPayment = (userId: string, bookingId: string) =>
   change(userId, payments => without(payments, bookingId))

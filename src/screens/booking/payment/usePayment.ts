@@ -23,6 +23,7 @@ import { isOver } from './fetchBooking'
 import { offerKey } from './offerKey'
 import { payableAmount } from './payableAmount'
 import { type BookingData, type PaymentData, paymentRequestOf } from './paymentRequest'
+import { blocksPayments } from './paymentStage'
 import { addPayment, type ConfirmationRoute, type PaymentRoute } from './unsettledPayments'
 import { usePaymentOutcome } from './usePaymentOutcome'
 
@@ -51,6 +52,7 @@ export const usePayment = (
     stage,
     stageNow,
     moveTo,
+    end,
     succeed,
     refuse,
     fail,
@@ -129,12 +131,17 @@ export const usePayment = (
   }
 
   const didSubmit = (payment: PaymentData, component: PaymentComponent) => {
-    if (stageNow()) return
+    if (blocksPayments(stageNow())) return
+    // Ends the check of an earlier payment if its page was left without a report.
+    end('released')
     const request = paymentRequestOf(payment, bookingData, userId)
     void send(() => request, component)
   }
 
-  const didProvide = (details: PaymentDetails, component: PaymentComponent) => void send(() => details, component)
+  const didProvide = (details: PaymentDetails, component: PaymentComponent) => {
+    // The result of an earlier payment's check would charge the user twice.
+    if (!blocksPayments(stageNow())) void send(() => details, component)
+  }
 
   const didComplete = (_result: unknown, component: PaymentComponent) => {
     component.hide(true)
@@ -145,9 +152,8 @@ export const usePayment = (
   /** Also called without a component, when a request before the payment fails. */
   const didFail = (failure: PaymentFailure | object, component?: PaymentComponent) => {
     component?.hide(false)
-    const now = stageNow()
     // Closing the provider's sheet doesn't cancel a payment that was sent: its response decides.
-    if (now !== 'sending' && now !== 'done') processError(failure)
+    if (!blocksPayments(stageNow())) processError(failure)
   }
 
   return {
@@ -155,7 +161,7 @@ export const usePayment = (
     paymentMethods: data?.paymentMethods ? { paymentMethods: data.paymentMethods } : {},
     isLoading,
     /** Nothing can be paid: there are no payment methods, a payment is in progress, or the booking is final. */
-    isLoadingPaymentMethods: !data?.paymentMethods || stage !== undefined || isOver(data),
+    isLoadingPaymentMethods: !data?.paymentMethods || blocksPayments(stage) || isOver(data),
     ...panels,
     /** Runs the requests that have to succeed before a payment sheet opens. */
     prepare: preparation.run,

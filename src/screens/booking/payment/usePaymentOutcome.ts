@@ -13,8 +13,14 @@ import { setTripExploreId } from '@/services/store/tripsSlice'
 
 import type { ScreenNavigation } from '../useBooking'
 import { fetchBooking, isOver, pollUntilFinal } from './fetchBooking'
-import { usePaymentStage } from './paymentStage'
-import { type ConfirmationRoute, forgetPayment, setPaymentStatus, unsettledPayments } from './unsettledPayments'
+import { blocksPayments, usePaymentStage } from './paymentStage'
+import {
+  type ConfirmationRoute,
+  endPayment,
+  type OpenStatus,
+  setPaymentStatus,
+  unsettledPayments,
+} from './unsettledPayments'
 
 const MODAL_MS = 3000
 const POLL_MS = 3000
@@ -22,9 +28,6 @@ const POLL_MS = 3000
 const LOST_RESPONSE_SECONDS = 20
 
 const UNKNOWN = "We don't know yet whether your payment went through. If you pay again now, you may be charged twice."
-
-/** Of a payment that may still take effect. */
-type OpenStatus = 'unknown' | 'released'
 
 type Checkout = {
   navigation: ScreenNavigation
@@ -48,8 +51,9 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const [isSameSession] = useState(captureSession)
   // An earlier payment with an unknown outcome may still take effect, whatever the later ones return.
   const [isUnsettled, setUnsettled] = useState(false)
-  const booking = useGetFullBookingQuery(bookingId, { pollingInterval: isUnsettled && isFocused ? POLL_MS : 0 })
   const { stage, stageNow, moveTo } = usePaymentStage(bookingId)
+  const isPolling = isFocused && (isUnsettled || stage === 'with the bank')
+  const booking = useGetFullBookingQuery(bookingId, { pollingInterval: isPolling ? POLL_MS : 0 })
   const [isModalVisible, setModalVisible] = useState(false)
   const [isErrorModalVisible, setErrorModalVisible] = useState(false)
 
@@ -82,16 +86,14 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     openConfirmation()
   }
 
-  /** The user can pay again. Without a status nothing was charged. */
+  /** The user can pay again. Without a status this payment was refused. */
   const end = (status?: OpenStatus) => {
     // The sheet was closed before a payment was sent.
     if (!stageNow()) return
     moveTo(undefined)
     setModalVisible(false)
-    const openStatus = isUnsettled ? 'unknown' : status
-    if (!openStatus) return void forgetPayment(userId, bookingId)
-    setUnsettled(true)
-    void setPaymentStatus(userId, bookingId, openStatus)
+    if (status) setUnsettled(true)
+    void endPayment(userId, bookingId, status)
   }
 
   const fail = (title: string, message?: string, status?: OpenStatus) => {
@@ -121,11 +123,11 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     const reply = await fetchBooking(bookingId).catch(() => undefined)
     if (!isSameSession()) return
     if (reply && isOver(reply)) return showFinal(reply)
-    fail('Payment Error', message, 'released')
+    fail('Payment Error', message, 'unknown')
   }
 
   // An earlier payment took effect after all, or the unpaid booking has failed or was cancelled.
-  const final = isFocused && stage === undefined && booking.data && isOver(booking.data) ? booking.data : undefined
+  const final = isFocused && !blocksPayments(stage) && booking.data && isOver(booking.data) ? booking.data : undefined
   const isFinal = final !== undefined
   const leaveCheckout = useEffectEvent(() => {
     closeSheet()
@@ -172,6 +174,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     /** The panel opens late when the provider's sheet takes long to close. */
     didShowError: () => void setTimeout(() => setErrorModalVisible(false), MODAL_MS),
     isSameSession,
+    end,
     succeed,
     refuse,
     fail,
