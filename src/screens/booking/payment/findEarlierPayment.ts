@@ -4,15 +4,14 @@ import { retryWhileOffline } from '@/services/utils/changes'
 
 import type { ScreenNavigation } from '../useBooking'
 import { fetchBooking, isOver } from './fetchBooking'
-import { hasSameDetails } from './hasSameDetails'
 import { offerKey } from './offerKey'
-import { unsettledPayments } from './unsettledPayments'
+import { setPaymentStatus, unsettledPayments } from './unsettledPayments'
 
 const wantsNewBooking = () =>
   new Promise<boolean>(resolve =>
     showAlert(
-      'Your details have changed',
-      'The payment with your earlier details may still go through. If you book again, you may be charged twice.',
+      'You may already have booked this',
+      'Your earlier payment may still go through. If you book again, you may be charged twice.',
       [
         { text: 'Earlier Booking', style: 'cancel', onPress: () => resolve(false) },
         { text: 'New Booking', style: 'destructive', onPress: () => resolve(true) },
@@ -28,6 +27,7 @@ export const findEarlierPayment = async (userId: string, envelope: BookingEnvelo
   const earlier = payments.findLast(one => one.offer === offer && (one.status === 'sent' || one.status === 'unknown'))
   const reply = earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId)))
   if (!reply) return undefined
-  const isChanged = !isOver(reply) && !hasSameDetails(reply.booking, envelope)
-  return isChanged && navigation.isFocused() && (await wantsNewBooking()) ? undefined : earlier
+  if (isOver(reply) || !navigation.isFocused() || !(await wantsNewBooking())) return earlier
+  await setPaymentStatus(userId, earlier.bookingId, 'released')
+  return undefined
 }

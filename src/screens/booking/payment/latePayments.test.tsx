@@ -36,18 +36,6 @@ const stay = (DisplayName: string) =>
     BookingRequest: { CheckInDate: '2027-03-01', PackageRooms: [], Price: { FinalPriceWithTax: 100 } },
   }) as unknown as BookingEnvelope
 
-const car = (Qty: number) =>
-  ({
-    Amount: 100,
-    BookingType: 'CAR_RENTAL',
-    BookingEntityId: 'Car',
-    BookingEntityInfo: { Name: 'Car' },
-    BookingRequest: {
-      carBookingRequest: { Payment: { Amount: 100 }, SpecialRequests: [{ Name: 'Child seat', Qty }] },
-      carSearchRequest: { searchCar: {} },
-    },
-  }) as unknown as BookingEnvelope
-
 let offlineUntil = 0
 const fail = (): never => {
   throw new TypeError('Network request failed')
@@ -60,8 +48,11 @@ type Decision = { unpaid: string; final: string; afterMs: number }
 
 const confirmed: Decision = { unpaid: 'PENDING', final: 'CONFIRMED', afterMs: 5000 }
 
-/** A bookings service. The first payment takes effect late, and its response is lost in one of several ways. */
-const service = (lose: () => Response | Promise<Response>, { unpaid, final, afterMs } = confirmed) => {
+type Respond = () => Response | Promise<Response>
+
+/** A bookings service. The first payments get the given responses, and the first one takes effect late. */
+const service = (given: Respond | Respond[], { unpaid, final, afterMs } = confirmed) => {
+  const responses = [given].flat()
   const bookings: { order: BookingEnvelope; paidAt?: number }[] = []
   const charges: string[] = []
   let isLate = true
@@ -77,11 +68,11 @@ const service = (lose: () => Response | Promise<Response>, { unpaid, final, afte
     const [, what, id] = /(booking|payment)\/(\d+)/.exec(call.url) ?? []
     if (!what) return Response.json({ BookingId: String(bookings.push({ order: await call.json() }) - 1) })
     if (what === 'payment') {
-      if (!isLate) return pay(Number(id))
+      const respond = responses.shift()
+      if (!respond || respond === PAID) return pay(Number(id))
+      if (isLate) setTimeout(() => pay(Number(id)), PAY_LATE_MS)
       isLate = false
-      if (lose === PAID) return pay(Number(id))
-      setTimeout(() => pay(Number(id)), PAY_LATE_MS)
-      return lose()
+      return respond()
     }
     const { order, paidAt = Infinity } = bookings[Number(id)]!
     const BookingStatus = Date.now() > paidAt + afterMs ? final : unpaid
@@ -91,16 +82,14 @@ const service = (lose: () => Response | Promise<Response>, { unpaid, final, afte
 }
 
 let userId = 'Ana'
-let childSeats = 1
 /** Outcomes reported by a booking's page. */
 const reports: string[] = []
 
 const Home = () => {
   const { intiateBooking } = useBooking(useScreen())
   useResumedPayment(userId)
-  return ['Sea', 'Hill', 'Car'].map((name, index) => {
-    const offer = () => (name === 'Car' ? car(childSeats) : stay(name))
-    const book = () => intiateBooking(offer(), 'CheckoutStack', { currentActiveBookingItem: index + 1 })
+  return ['Sea', 'Hill'].map((name, index) => {
+    const book = () => intiateBooking(stay(name), 'CheckoutStack', { currentActiveBookingItem: index + 1 })
     return (
       <Text key={name} onPress={book}>
         {name}
@@ -249,6 +238,7 @@ const followUps: Record<string, FollowUp> = {
     go: async () => {
       await goHome()
       await press('Sea')
+      await pressInAlert('Earlier Booking')
       await press('Pay')
     },
     reports: ['Ana: Sea, item 1'],
@@ -277,7 +267,6 @@ beforeEach(() => {
   jest.useFakeTimers()
   userId = 'Ana'
   closesBankPage = true
-  childSeats = 1
   reports.length = 0
   offlineUntil = 0
 })
@@ -335,7 +324,7 @@ const openMissingBooking = () =>
   )
 
 type State = Partial<Decision> & {
-  respond?: () => Response | Promise<Response>
+  respond?: Respond | Respond[]
   /** Otherwise the user closes it at once. */
   keepsBankPage?: boolean
   /** Steps after the payment, besides waiting. */
@@ -347,6 +336,7 @@ type State = Partial<Decision> & {
 
 const refusal = ['Your booking cannot be completed', 'Sea is not booked.']
 const conflict = () => Response.json({ message: 'Already completed.' }, { status: 409 })
+const refuse = () => Response.json({ resultCode: 'Refused' })
 
 test.each<[string, State]>([
   ['a status that the app does not know can be paid', { unpaid: 'PROCESSING', pages: ['Sea'] }],
@@ -383,7 +373,7 @@ test.each<[string, State]>([
       alert: ['Your payment went through', 'Sea is booked.'],
     },
   ],
-  ['a refused card can be replaced', { respond: () => Response.json({ resultCode: 'Refused' }) }],
+  ['a refused card can be replaced', { respond: refuse }],
   ['a booking that fails unpaid opens its page', { unpaid: 'FAILED', pages: ['Sea'] }],
   [
     'a successful payment opens its page, though the app was closed during the progress panel',
@@ -418,9 +408,34 @@ test.each<[string, State]>([
     {
       respond: ASK_BANK,
       keepsBankPage: true,
-      steps: [leave, () => press('Sea'), 22, () => pressInAlert('OK'), () => press('Pay'), 4],
+      steps: [
+        leave,
+        () => press('Sea'),
+        () => pressInAlert('Earlier Booking'),
+        22,
+        () => pressInAlert('OK'),
+        () => press('Pay'),
+        4,
+      ],
       pages: ['Sea'],
     },
+  ],
+  [
+    'a second payment can follow when the bank’s page was left without a report',
+    { respond: ASK_BANK, keepsBankPage: true, steps: [() => press('Pay'), 4], pages: ['Sea'] },
+  ],
+  [
+    'the first one is reported although the second was refused',
+    {
+      respond: [ASK_BANK, refuse],
+      keepsBankPage: true,
+      steps: [() => press('Pay'), leave, 60],
+      alert: ['Your payment went through', 'Sea is booked.'],
+    },
+  ],
+  [
+    'a payment that the bank takes opens the booking without a report of its page',
+    { respond: ASK_BANK, keepsBankPage: true, steps: [60], pages: ['Sea'] },
   ],
   [
     'a payment that the bank takes after its checkout was left is reported',
@@ -462,19 +477,28 @@ test.each<[string, State]>([
 })
 
 test.each([
-  ['Earlier Booking', '0'],
-  ['New Booking', '1'],
-])('corrected details after a payment with an unknown outcome: %s', async (choice, BookingId) => {
-  const bookings = service(losses['a lost response'])
+  ['a conflict', [conflict], 'Earlier Booking', '0'],
+  ['two conflicts', [conflict, conflict], 'New Booking', '1'],
+  ['a closed bank page and a conflict', [ASK_BANK, conflict], 'New Booking', '1'],
+  ['a closed bank page and a refusal', [ASK_BANK, refuse], undefined, '1'],
+])('the same offer after %s', async (_name, responses, choice, BookingId) => {
+  const bookings = service(responses, { ...confirmed, final: 'FAILED' })
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
   await open()
-  await press('Car')
-  await press('Pay')
-  await goHome()
-  childSeats = 2
-  await press('Car')
-  await pressInAlert(choice)
+  await press('Sea')
+  for (const _ of responses) {
+    await press('Pay')
+    if (currentAlert()) await pressInAlert('OK')
+  }
+  await act(async () => goBack())
+  await press('Sea')
+  expect(currentAlert()?.title).toBe(choice && 'You may already have booked this')
+  if (choice) await pressInAlert(choice)
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ BookingId })
+  await leave()
+  await pass(60)
+  await act(async () => reportSettledPayments(userId))
+  expect(currentAlert()?.message).toBe(BookingId === '0' ? 'Sea is not booked.' : undefined)
 })
 
 test.each([
