@@ -8,6 +8,9 @@ export const PAID_RESULTS: readonly string[] = ['Authorised', 'Received', 'Pendi
 
 export const CANCELLED_BY_SHOPPER = 'canceledByShopper' satisfies `${ErrorCode}`
 
+/** The system closed the sheet. */
+export const INTERRUPTED = 'interrupted'
+
 /** A further step, such as a bank check, as the payment service sends it. */
 export type PaymentAction = { type: string; paymentMethodType: string; [field: string]: unknown }
 type SubmittedPayment = { paymentMethod: { type: string; [field: string]: unknown }; returnUrl?: string }

@@ -11,6 +11,7 @@ import { AppRegistry, Platform } from 'react-native'
 
 import {
   behindSheet,
+  INTERRUPTED,
   type PaymentComponent,
   type PaymentDetails,
   type PaymentProviderProps,
@@ -23,6 +24,9 @@ const isAndroid = Platform.OS === 'android'
 // Android pauses timers, and with them request timeouts, while the provider's activity covers the app, unless a headless
 // task runs. The SDK starts and ends this one together with its sheet.
 if (isAndroid) AppRegistry.registerHeadlessTask('ADYEN_DROPIN_TASK', () => () => new Promise(() => undefined))
+
+/** The message of Android's sheet when the user returns by the app's icon, which closes it. */
+const NO_RESULT = 'DropIn result is null'
 
 /** What a checkout shows natively. */
 type Shown = RefObject<'drop-in' | 'action' | undefined>
@@ -94,7 +98,8 @@ export const SdkPayments = (props: PaymentProviderProps) => {
         if (isOpener()) latest.current.onComplete(result, component)
       }}
       onError={failure => {
-        if (isOpener()) latest.current.onError(failure, component)
+        const errorCode = failure.message === NO_RESULT ? INTERRUPTED : failure.errorCode
+        if (isOpener()) latest.current.onError({ ...failure, errorCode }, component)
       }}
       onSubmit={payment => {
         if (!isOpener()) return

@@ -3,6 +3,7 @@ import { useRef } from 'react'
 
 import {
   CANCELLED_BY_SHOPPER,
+  INTERRUPTED,
   PAID_RESULTS,
   type PaymentAction,
   type PaymentComponent,
@@ -30,6 +31,8 @@ import { usePaymentOutcome } from './usePaymentOutcome'
 const COMPONENT_MS = 2000
 /** Apple's sheet gives up after 20 seconds, and leaves the provider's one open if it is hidden later. */
 const APPLE_PAY_MS = 15_000
+
+const INTERRUPTED_CHECK = "The bank's check was interrupted. Next time, return by your recent apps."
 
 const isPaid = (resultCode = '') => PAID_RESULTS.includes(resultCode)
 
@@ -152,8 +155,15 @@ export const usePayment = (
   /** Also called without a component, when a request before the payment fails. */
   const didFail = (failure: PaymentFailure | object, component?: PaymentComponent) => {
     component?.hide(false)
+    const now = stageNow()
+    if ('errorCode' in failure && failure.errorCode === INTERRUPTED) {
+      // The sheet showed the progress.
+      if (now === 'sending') setModalVisible(true)
+      if (now === 'with the bank') fail('Payment Error', INTERRUPTED_CHECK, 'unknown')
+      return
+    }
     // Closing the provider's sheet doesn't cancel a payment that was sent: its response decides.
-    if (!blocksPayments(stageNow())) processError(failure)
+    if (!blocksPayments(now)) processError(failure)
   }
 
   return {
