@@ -1,8 +1,12 @@
-import { findActivity, findCar, findFlight, findStay, takeFirst } from './searches.mjs'
+import { isIphone } from './device.mjs'
+import { chooseRome, findActivity, findCar, findFlight, findStay, takeFirst } from './searches.mjs'
 import { visits } from './visits.mjs'
 
 // The main flows. `shot` waits until the screen has stopped changing, and saves a screenshot if the run has a folder
 // for them.
+
+/** Makes the app pay in the payment provider's native sheet. */
+const CLIENT_KEY = 'test_ABCDEFGH12345678'
 
 const pay = async ({ press, sees, shot }, kind, done = 'Confirmed') => {
   await press('Book & Pay', 'button')
@@ -59,6 +63,42 @@ const card = async (user, { answer, payInSheet, press, sees, shot } = user) => {
   await payInSheet('Paula Planner')
   await sees('CONFIRMED')
   await shot('card-paid')
+}
+
+/** Leaves the page of the card's bank, and pays again. */
+const bankPage = async (user, { answer, answerBank, payInSheet, press, sees, shot } = user) => {
+  await findStay(user)
+  await chooseRoom(user)
+  await press('Book & Pay', 'button')
+  await payInSheet('Challenged')
+  await answerBank(false)
+  if (!isIphone) {
+    await answer('Payment cancelled by you')
+    await press('Book & Pay', 'button')
+  }
+  await payInSheet('Paula Planner')
+  await sees('CONFIRMED')
+  await shot('bank-page-paid')
+}
+
+/** Pays in a checkout above that of an earlier booking, which receives the events of the same sheet. */
+const twoCheckouts = async (user, { answerBank, payInSheet, press, sees, shot } = user) => {
+  await findStay(user)
+  await chooseRoom(user)
+  await press('Book & Pay', 'button')
+  await payInSheet('Paula Planner')
+  await sees('CONFIRMED')
+  await press('Book again')
+  await chooseRome(user, 'Stays')
+  await press('Search', 'button')
+  await chooseRoom(user)
+  await press('Book & Pay', 'button')
+  await payInSheet('Challenged')
+  await answerBank(true)
+  await sees('CONFIRMED')
+  await shot('two-checkouts-paid')
+  if ([...user.phone.network.refused].some(request => /\/pay /.test(request)))
+    throw new Error('The earlier booking was paid for again.')
 }
 
 const flight = async (user, { press, sees, shot } = user) => {
@@ -417,7 +457,9 @@ export const flows = {
   activity: { as: 'planner', run: activity },
   plan: { as: 'planner', run: plan },
   contacts: { as: 'new', run: contacts },
-  card: { as: 'planner', run: card, clientKey: 'test_ABCDEFGH12345678' },
+  card: { as: 'planner', run: card, clientKey: CLIENT_KEY },
+  bankPage: { as: 'planner', run: bankPage, clientKey: CLIENT_KEY },
+  twoCheckouts: { as: 'planner', run: twoCheckouts, clientKey: CLIENT_KEY },
   circle: { as: 'new', run: circle },
   builder: { as: 'new', run: builder },
   home: { as: 'planner', run: home },

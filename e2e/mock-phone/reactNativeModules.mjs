@@ -30,6 +30,7 @@ const storageOf = own => {
 export const reactNativeModules = phone => ({
   ...absent,
   ...phone.network.modules(),
+  ...phone.paymentSheet.modules,
   NativeAnimatedModule: phone.animations.module,
   NativeAnimatedTurboModule: phone.animations.module,
   NativeIntersectionObserverCxx: undefined,
@@ -45,12 +46,6 @@ export const reactNativeModules = phone => ({
     isGrayscaleEnabled: callsBackWith(false),
     isHighTextContrastEnabled: callsBackWith(false),
     getRecommendedTimeoutMillis: (ms, callback) => callback(ms),
-  },
-  AdyenDropIn: {
-    ...constants({
-      supportedEvents: ['didSubmitCallback', 'didProvideCallback', 'didCompleteCallback', 'didFailCallback'],
-    }),
-    ...phone.paymentSheet.module,
   },
   AmplifyRTNCore: identityArithmetic,
   AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: callsBackWith({ app_state: 'active' }) },

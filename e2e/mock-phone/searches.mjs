@@ -1,12 +1,15 @@
 // Search flows of the four products. `shot` waits until the screen has stopped changing, and saves a screenshot if the
 // run has a folder for them.
 
-const openRome = async ({ press, type, shot }, service) => {
-  await press(service, 'button')
+export const chooseRome = async ({ press, type, shot }, service) => {
   await press(/^Destination/, 'button')
   await type(/^Enter/, 'Rome')
   await shot(`${service}-places`)
   await press(/^Rome/, 'button')
+}
+const openRome = async (user, service) => {
+  await user.press(service, 'button')
+  await chooseRome(user, service)
 }
 /** Opens lists and wheels one by one and chooses the first option. */
 export const takeFirst = async ({ press }, ...fields) => {

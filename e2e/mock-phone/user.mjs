@@ -320,13 +320,16 @@ export class User {
     }
   }
 
-  /** Waits for an alert and presses one of its buttons. */
-  answer = async (title, button = 'Positive') => {
+  waitUntil = async (isDone, problem) => {
     const end = Date.now() + REQUEST_TIMEOUT_MS
-    while (!this.phone.alerts.some(alert => alert.title === title)) {
-      if (Date.now() > end) throw new Error(`No alert said "${title}".`)
+    while (!isDone()) {
+      if (Date.now() > end) throw new Error(problem)
       await wait(50)
     }
+  }
+  /** Waits for an alert and presses one of its buttons. */
+  answer = async (title, button = 'Positive') => {
+    await this.waitUntil(() => this.phone.alerts.some(alert => alert.title === title), `No alert said "${title}".`)
     const index = this.phone.alerts.findIndex(alert => alert.title === title)
     const [alert] = this.phone.alerts.splice(index, 1)
     alert.press(button)
@@ -334,14 +337,18 @@ export class User {
   }
   /** Pays in the payment provider's sheet, or closes it without a name. */
   payInSheet = async holderName => {
-    const end = Date.now() + REQUEST_TIMEOUT_MS
     const { paymentSheet } = this.phone
-    while (!paymentSheet.isOpen) {
-      if (Date.now() > end) throw new Error('The payment sheet never opened.')
-      await wait(50)
-    }
+    await this.waitUntil(() => paymentSheet.isOpen, 'The payment sheet never opened.')
     if (holderName) paymentSheet.submit(holderName)
     else paymentSheet.cancel()
+    await wait(SETTLE_MS)
+  }
+  /** Waits for a bank's page, and passes its check or leaves it. */
+  answerBank = async isPassed => {
+    const { paymentSheet } = this.phone
+    await this.waitUntil(() => paymentSheet.isAtBank, "The bank's page never opened.")
+    if (isPassed) paymentSheet.passBankCheck()
+    else paymentSheet.leaveBankPage()
     await wait(SETTLE_MS)
   }
 }
