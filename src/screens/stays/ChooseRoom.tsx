@@ -108,7 +108,8 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
     }
     if (!chosen || !offer) return showAlert('Error', 'Please select room package first')
     const isThis = ({ HotelId, ID }: HotelResult) => [String(HotelId), String(ID)].includes(String(hotelId))
-    const result = isInPlan ? item : hotelsResult.Hotels?.find(isThis)
+    // A deal's hotel isn't among the results, but its trip shows the picture.
+    const result = isInPlan ? item : (hotelsResult.Hotels?.find(isThis) ?? { DefaultImage: item.DefaultImage })
     const request = isInPlan ? searchRequest : { ...searchRequest, Destination }
     intiateBooking(stayEnvelope({ request, hotel, result, offer, chosen }), 'CheckoutStack', {
       currentActiveBookingItem,

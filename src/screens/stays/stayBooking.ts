@@ -12,8 +12,8 @@ import { packageAmount, packagePrice } from '@/services/utils/stayPrices'
 type Choice = {
   request: HotelSearchRequest
   hotel: HotelDetail
-  /** The hotel's record from the search results, if any. */
-  result?: HotelResult
+  /** The hotel's record from the search results, or what is known of it. */
+  result?: Partial<HotelResult>
   offer: HotelRoomOffer
   chosen: HotelRoomPackage
 }
