@@ -10,8 +10,10 @@ const readAs = (text: string, country: CountryCode) => {
   if (!number?.isValid()) return
   // The parser also accepts numbers without their trunk prefix, e.g. "(415) 555-2671" as the German 04155 552671.
   const digits = parseDigits(text)
-  const complete = [number.number, number.formatNational({ nationalPrefix: false })]
-  return complete.some(form => digits.includes(parseDigits(form))) ? number.number : undefined
+  const isComplete =
+    digits.includes(parseDigits(number.number)) ||
+    digits.includes(parseDigits(number.formatNational({ nationalPrefix: false })))
+  return isComplete ? number.number : undefined
 }
 
 /**
@@ -19,7 +21,10 @@ const readAs = (text: string, country: CountryCode) => {
  * it belongs to the user's own country, else to the United States.
  */
 export const invitedNumber = (phone: string, ownCountry: CountryCode) => {
+  const plain = withoutSeparators(phone)
+  // Spares most users the parser, which would block the app for a second when it reads thousands of contacts.
+  if (ownCountry === 'US' && /^\+1[2-9]\d{9}$/.test(plain)) return plain
   // "00" is the international prefix in most countries.
   const text = phone.replace(/^[^\d+]*00/, '+')
-  return readAs(text, ownCountry) ?? readAs(text, 'US') ?? withoutSeparators(phone)
+  return readAs(text, ownCountry) ?? readAs(text, 'US') ?? plain
 }
