@@ -1,6 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
@@ -96,10 +97,20 @@ const shrinking = '--compress reduce_funcs=false --mangle --format ascii_only'.s
 /** The bundler minifies each module separately, which takes longer and saves less. */
 const shrinkScripts = async folder => {
   const files = readdirSync(path.join(folder, scripts)).map(name => path.join(folder, scripts, name))
-  const results = await Promise.all(files.map(file => run(bin('terser'), [file, ...shrinking, '--output', file])))
-  const failed = results.find(({ code }) => code !== 0)
-  if (failed) process.stderr.write(failed.output)
-  return failed?.code ?? 0
+  // The largest takes longest. All 80 at once would need several gigabytes of memory.
+  files.sort((a, b) => statSync(b).size - statSync(a).size)
+  const shrink = async () => {
+    for (let file = files.shift(); file; file = files.shift()) {
+      const { code, output } = await run(bin('terser'), [file, ...shrinking, '--output', file])
+      if (code !== 0) {
+        process.stderr.write(output)
+        return code
+      }
+    }
+    return 0
+  }
+  const codes = await Promise.all(Array.from({ length: availableParallelism() }, shrink))
+  return codes.find(code => code !== 0) ?? 0
 }
 
 // The name contains a hash, so the page's preload link is completed after the build.
