@@ -9,17 +9,17 @@ const COVERED_MS = 600
  * is called to block presses for a moment; overlays opened by a press accept presses at once.
  */
 export const guardUnexpectedOverlays = (cover: (duration: number) => void) => {
-  let pressedAt = 0
+  let pressedAt = -Infinity
   let before = 0
   onOverlayChange(() => {
     const hasOpened = countOverlays() > before
     before = countOverlays()
-    if (hasOpened && Date.now() - pressedAt > PRESS_OPENS_MS) cover(COVERED_MS)
+    if (hasOpened && performance.now() - pressedAt > PRESS_OPENS_MS) cover(COVERED_MS)
   })
   return {
     /** Call it on each press and release. */
     recordPress: () => {
-      pressedAt = Date.now()
+      pressedAt = performance.now()
     },
   }
 }

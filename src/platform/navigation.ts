@@ -31,13 +31,13 @@ export const openScreen = <Name extends keyof Routes>(...[name, params]: Argumen
 const topRoute = () => navigationRef.getRootState()?.routes.at(-1)
 
 const DOUBLE_PRESS_MS = 500
-let pushedAt = 0
+let pushedAt = -Infinity
 
 /** The second press of a double tap can arrive before the new screen is mounted. */
 const isPushedTwice = (name: string, params: Target | undefined) => {
   const top = topRoute()
   const isOnTop = top?.name === name && (top.params as Target | undefined)?.screen === params?.screen
-  const now = Date.now()
+  const now = performance.now()
   if (isOnTop && now - pushedAt < DOUBLE_PRESS_MS) return true
   pushedAt = now
   return false

@@ -12,7 +12,7 @@ let last = { x: 0, y: 0, time: -Infinity, screen: undefined as string | undefine
 let coveredUntil = 0
 
 const { recordPress } = guardUnexpectedOverlays(duration => {
-  coveredUntil = Date.now() + duration
+  coveredUntil = performance.now() + duration
 })
 
 /**
@@ -27,7 +27,7 @@ export const keepSecondTaps: ViewProps = {
     const isSecond = time - last.time < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < APART
     const isBlocked = isSecond && screen !== last.screen
     last = { x, y, time, screen }
-    return isBlocked || Date.now() < coveredUntil
+    return isBlocked || performance.now() < coveredUntil
   },
   // A slow press opens its overlay on release.
   onTouchEndCapture: recordPress,

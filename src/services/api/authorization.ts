@@ -20,7 +20,7 @@ export const getAuthorizationHeader = async (isGuest = false) =>
   `Bearer ${(await (isGuest ? getGuestToken() : getUserToken())) ?? ''}`
 
 const UNAUTHORIZED = 401
-let lastRenewal = 0
+let lastRenewal = -Infinity
 let isRenewed: Promise<boolean> = Promise.resolve(false)
 
 /**
@@ -31,8 +31,8 @@ export const prepareAuthRetry = () => {
   const isSameSession = captureSession()
   return async (status: unknown) => {
     if (status !== UNAUTHORIZED || !isSameSession()) return false
-    if (Date.now() - lastRenewal >= MINUTE) {
-      lastRenewal = Date.now()
+    if (performance.now() - lastRenewal >= MINUTE) {
+      lastRenewal = performance.now()
       isRenewed = withTimeout({ response: renewSession() }).catch(() => false)
     }
     return (await isRenewed) && isSameSession()

@@ -92,9 +92,9 @@ const leastOffset = () => {
 export const placeToast = () => {
   if (!visible) return
   const { request, shownAt } = visible
-  const now = Date.now()
+  const now = performance.now()
   clearTimeout(timer)
-  if (shownAt) visible.remainingMs -= now - shownAt
+  if (shownAt !== undefined) visible.remainingMs -= now - shownAt
   const offset = leastOffset()
   visible.shownAt = offset === undefined ? undefined : now
   if (offset === undefined) return HostedToast.hide()
@@ -106,7 +106,7 @@ export const placeToast = () => {
     autoHide: false,
     bottomOffset: Math.max(request.bottomOffset ?? BOTTOM_OFFSET, offset),
     // Also called after a swipe. Ignored while the toast waits for free space.
-    onHide: () => visible?.shownAt && hideToast(),
+    onHide: () => visible?.shownAt !== undefined && hideToast(),
   })
 }
 
