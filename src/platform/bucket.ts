@@ -10,13 +10,15 @@ const loadClient = (): Promise<typeof Client> => import('aws-amplify/storage')
 
 const accessLevels = { public: 'guest', protected: 'protected', private: 'private' } as const
 
-type Picture = Omit<Upload, 'uri'> & { data: Blob | ArrayBuffer; contentType?: string }
+type Picture = Omit<Upload, 'uri'> & { data: Blob | ArrayBuffer; contentType?: string | null }
 
 /** Uploads a picture with the user's own credentials. */
 export const uploadToBucket = async ({ folder, key, data, contentType, onProgress, signal }: Picture) => {
   const { uploadData, isCancelError } = await loadClient()
   if (signal?.aborted) throw new UploadCancelled()
-  const options = { accessLevel: accessLevels[folder], contentType, onProgress }
+  // Null for a downloaded file without an extension. Only undefined makes the client send a default, which Android needs.
+  const type = contentType || undefined
+  const options = { accessLevel: accessLevels[folder], contentType: type, onProgress }
   const task = uploadData({ key, data, options })
   const cancel = () => task.cancel()
   signal?.addEventListener('abort', cancel)
