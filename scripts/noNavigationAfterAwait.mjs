@@ -1,4 +1,5 @@
-const OPENERS = /^(openScreen|pushScreen|pushInStack|replaceInStack|replaceAbove|resetToTab|goBack|goBackWith)$/
+const OPENERS =
+  /^(openScreen|pushScreen|pushInStack|replaceInStack|replaceAbove|closeScreens|closeStacksFrom|goBack|goBackWith)$/
 
 const isFunction = ({ type }) => /Function/.test(type)
 

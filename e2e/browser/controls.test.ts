@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { setTimeout as wait } from 'node:timers/promises'
 
 import type { Locator } from 'playwright-core'
 
@@ -71,20 +72,28 @@ test('a toast stays while people go on, above what they press next, and waits wh
   await press(page, /^Trip (details|settings)$/)
   await press(page, /^Theme/)
   await press(page, 'Culture Trips', 'radio')
-  await press(page, 'Save')
-  const toast = page.getByText('Trip theme updated!')
-  await toast.waitFor()
-
-  await page.getByRole('button', { name: /^Where are you going/ }).press('Enter')
-  await page.getByRole('button', { name: /Enter destination/ }).press('Enter')
-  const sheet = page.getByRole('dialog')
-  await sheet.waitFor()
-  await toast.waitFor({ state: 'detached' })
-  // From here on the clock advances only when the test says so, since toasts disappear after seconds.
+  // From here on the clock advances only when the test says so, since toasts disappear after seconds. On a busy machine
+  // it falls behind, which leaves the page time to load.
   await page.clock.pauseAt(Date.now() + 60_000)
   const passTimeUntil = async (isThere: boolean, what: Locator) => {
-    while ((await what.count()) > 0 !== isThere) await page.clock.runFor(50)
+    while ((await what.count()) > 0 !== isThere) {
+      await page.clock.runFor(20)
+      await wait(20)
+    }
   }
+  const pressWithKey = async (control: Locator) => {
+    await passTimeUntil(true, control)
+    await control.press('Enter')
+  }
+  await pressWithKey(page.getByRole('button', { name: 'Save' }))
+  const toast = page.getByText('Trip theme updated!')
+  await passTimeUntil(true, toast)
+
+  await pressWithKey(page.getByRole('button', { name: /^Where are you going/ }))
+  await pressWithKey(page.getByRole('button', { name: /Enter destination/ }))
+  const sheet = page.getByRole('dialog')
+  await passTimeUntil(true, sheet)
+  await passTimeUntil(false, toast)
   await page.keyboard.press('Escape')
   await passTimeUntil(false, sheet)
   await passTimeUntil(true, toast)
@@ -98,8 +107,6 @@ test('a toast stays while people go on, above what they press next, and waits wh
   }
   await isAbove(page.getByRole('button', { name: 'Save' }))
   await page.getByRole('button', { name: 'Back' }).press('Enter')
-  const remove = page.getByRole('button', { name: 'Delete Trip' })
-  await passTimeUntil(true, remove)
-  await remove.press('Enter')
+  await pressWithKey(page.getByRole('button', { name: 'Delete Trip' }))
   await isAbove(page.getByText('Are you sure', { exact: false }))
 })

@@ -6,6 +6,7 @@ import { after } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 
 import { startServer } from '../../mock-backend/server'
+import { findChromium } from '../chromium.mjs'
 import { type Line, slowDown } from './slowNetwork'
 
 export const password = process.env.SAMPLE_PASSWORD ?? 'Wenlow-2027!'
@@ -40,7 +41,7 @@ export const openTestEnvironment = async ({ line = usualLine, bare = Boolean(BAR
     address,
     /** A page of phone size in a context of its own, signed out unless the options contain a session. */
     open: async (path = '/', options: BrowserContextOptions = {}): Promise<Page> => {
-      browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' })
+      browser ??= await chromium.launch({ executablePath: await findChromium() })
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
       // Suppresses the sample data's circle invitations, which would open on Home at any moment.
       await context.addInitScript(() => {

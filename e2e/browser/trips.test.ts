@@ -38,9 +38,9 @@ test('shows new invitations once, and leads to the trip', async () => {
   await page.getByRole('heading', { name: 'Supper Club Goes to Rome' }).last().waitFor()
   await page.goBack()
   await page.getByRole('heading', { name: 'My Trips' }).waitFor()
-  await page.reload()
-  await page.getByText('Supper Club Goes to Rome').waitFor()
-  assert.equal(await page.getByRole('button', { name: 'Go To Trip' }).count(), 0)
+  await page.reload({ waitUntil: 'commit' })
+  const invites = await page.waitForResponse(/\/trips\/invites\//)
+  assert.deepEqual(await invites.json(), [])
 })
 
 test('what the planner changes, the traveller sees; each changes only what is theirs', async () => {

@@ -8,7 +8,7 @@ import { flows } from './flows.mjs'
 import { Phone } from './phone.mjs'
 import { User } from './user.mjs'
 
-// node --import tsx e2e/mock-phone/walk.mjs BUILD FLOW [SCREENSHOTS]: runs an exported Android bundle, or with
+// node --import tsx e2e/mock-phone/runFlow.mjs BUILD FLOW [SCREENSHOTS]: runs an exported Android bundle, or with
 // PHONE=ios the iOS one, through a flow. SLOW_LINE=1 delays requests; other numbers are other seeds.
 process.env.TZ ??= 'America/New_York'
 const [build, flow, pictures] = process.argv.slice(2)

@@ -16,7 +16,6 @@ declare global {
   }
 }
 
-// The page's first import(): scripts/chunks.cjs puts its modules into the app's chunk.
 const loadApp = async (): Promise<App> => {
   try {
     return (await import('./App')).App

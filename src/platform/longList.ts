@@ -17,7 +17,7 @@ const inOrder = function (this: Rows) {
 }
 
 // A list that has become shorter still renders and measures removed rows, which crashes the app (Shopify/flash-list
-// #2440, tried with 2.0.2).
+// #2440).
 RecyclerViewManager.prototype.getRenderStack = function () {
   const rows = getRenderStack.call(this)
   const { length } = this.props.data ?? []
