@@ -2,7 +2,7 @@ import type { CarBookingRequest } from '@/services/records/bookings'
 import type { CarEquipment, CarFeeRule, CarVehicle } from '@/services/records/cars'
 
 import { toSavedCar, withQuote } from './carOffers'
-import { bookingUpdateOf, changeBilling, driverOf, isValidDriver, noBilling, readCount } from './checkout/driver'
+import { billingOf, bookingUpdateOf, changeBilling, driverOf, isValidDriver, readCount } from './checkout/driver'
 import {
   chosenEquipment,
   countsOf,
@@ -161,7 +161,7 @@ const request = {
 } as CarBookingRequest
 const userDetails = driverOf(request, profile)
 const billingDetails = {
-  ...noBilling,
+  ...billingOf(request),
   Country: 'US',
   Province: 'CA',
   Address1: '1 Main St',
@@ -198,6 +198,12 @@ test('the update adds the driver and leaves the rest of the booking unchanged', 
   expect(BookingTravelers).toMatchObject([
     { GivenName: 'Mary', IsPrimary: true, AdditionalInfo: { Age: 30, Passengers: 1 } },
   ])
+})
+
+test('a reopened booking keeps its driver, address and flight', () => {
+  const forms = { userDetails: { ...userDetails, GivenName: 'Ben', FlightNumber: 'UA 864' }, billingDetails }
+  const booked = bookingUpdateOf(request, forms).BookingRequest as CarBookingRequest
+  expect({ userDetails: driverOf(booked, profile), billingDetails: billingOf(booked) }).toEqual(forms)
 })
 
 test('a later update removes a cleared flight number', () => {

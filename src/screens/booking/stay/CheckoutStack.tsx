@@ -36,7 +36,7 @@ export const CheckoutStack: ScreenOf<BookingParams> = ({ route }) => {
   const { bookingData } = payment
   const stay = bookingData.BookingType === 'HOTEL' ? bookingData : undefined
   const request = stay?.BookingRequest
-  const { saveGuests, isComplete, ...forms } = useGuests(BookingId, request?.Rooms)
+  const { saveGuests, isComplete, ...forms } = useGuests(BookingId, request?.Rooms, stay?.travelers)
 
   return (
     <View style={checkoutStyles.page}>

@@ -1,4 +1,4 @@
-import { guestsOf, isCompleteGuest, titlesOf, travelersOf } from './guests'
+import { guestsOf, isCompleteGuest, titlesOf, travelersOf, withSavedNames } from './guests'
 
 const profile = { firstName: 'Mary Ann', lastName: 'Miller ', email: 'mary@example.com', phoneNumber: '+14155550101' }
 const rooms = [{ AdultsCount: 2, KidsAges: [5, 0] }, { AdultsCount: 1 }]
@@ -25,6 +25,18 @@ test('sends the lead guest first and the children last', () => {
     '{"flight_traveller_number":"","flight_redress_number":"","roomIndex":0,"indexNumber":4,"Age":0}',
   ])
   expect(travelers.map(({ IsPrimary }) => IsPrimary)).toEqual([true, false, false, false, false])
+})
+
+test('a reopened booking keeps the names of its guests', () => {
+  const named = guests.map((guest, index) => ({ ...guest, GivenName: `Guest${index}`, Surname: 'Smith' }))
+  const saved = travelersOf(named).travelers.map(({ GivenName, Surname, IsPrimary }, index) => ({
+    TravelerId: String(index),
+    FirstName: GivenName,
+    LastName: Surname,
+    IsPrimary,
+  }))
+  expect(withSavedNames(guests, saved)).toEqual(named)
+  expect(withSavedNames(guests, [])).toEqual(guests)
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import type { BookingTraveler, BookingTravelersRequest } from '@/services/records/bookings'
+import type { BookingTraveler, BookingTravelersRequest, FullBookingReply } from '@/services/records/bookings'
 import type { SearchRoom } from '@/services/records/hotels'
 import type { Profile } from '@/services/records/social'
 import { getOnlyFirstName } from '@/services/utils/texts'
@@ -66,6 +66,15 @@ const inOrder = (one: Guest, other: Guest) =>
   one.Type - other.Type ||
   one.AdditionalInfo.roomIndex - other.AdditionalInfo.roomIndex ||
   one.AdditionalInfo.indexNumber - other.AdditionalInfo.indexNumber
+
+/** Takes the names of an earlier `travelersOf` from the booking, which returns them in the same order. */
+export const withSavedNames = (guests: Guest[], travelers: FullBookingReply['travelers'] = []) => {
+  const sorted = [...guests].sort(inOrder)
+  return guests.map((guest): Guest => {
+    const { FirstName, LastName = '' } = travelers[sorted.indexOf(guest)] ?? {}
+    return FirstName ? { ...guest, GivenName: FirstName, Surname: LastName } : guest
+  })
+}
 
 export const travelersOf = (guests: Guest[]): BookingTravelersRequest => ({
   travelers: [...guests].sort(inOrder).map((guest, index) => {

@@ -2,16 +2,21 @@ import { useEffect, useState } from 'react'
 
 import { usePostTravelersMutation } from '@/services/api/bookingApi'
 import { useProfile } from '@/services/contexts/useProfile'
+import type { FullBookingReply } from '@/services/records/bookings'
 import type { SearchRoom } from '@/services/records/hotels'
 import { useAppDispatch } from '@/services/store/hooks'
 import { initEmailPhone } from '@/services/store/staysSlice'
 
-import { type Guest, type GuestField, guestsOf, isCompleteGuest, travelersOf } from './guests'
+import { type Guest, type GuestField, guestsOf, isCompleteGuest, travelersOf, withSavedNames } from './guests'
 
 type Edits = Partial<Record<GuestField, string>>[]
 
 /** The guests of a booked stay. Edits are kept apart, so that a late profile doesn't overwrite them. */
-export const useGuests = (bookingId: string, rooms: SearchRoom[] | undefined) => {
+export const useGuests = (
+  bookingId: string,
+  rooms: SearchRoom[] | undefined,
+  travelers: FullBookingReply['travelers'],
+) => {
   const { userProfile } = useProfile()
   const { firstName, lastName, email, phoneNumber } = userProfile
   const dispatch = useAppDispatch()
@@ -19,7 +24,11 @@ export const useGuests = (bookingId: string, rooms: SearchRoom[] | undefined) =>
   const [edits, setEdits] = useState<Edits>([])
   const [isTouched, setTouched] = useState(false)
 
-  const guests = rooms && guestsOf(rooms, userProfile).map((guest, index): Guest => ({ ...guest, ...edits[index] }))
+  const guests =
+    rooms &&
+    withSavedNames(guestsOf(rooms, userProfile), travelers).map(
+      (guest, index): Guest => ({ ...guest, ...edits[index] }),
+    )
 
   useEffect(() => {
     if (!email && !phoneNumber) return

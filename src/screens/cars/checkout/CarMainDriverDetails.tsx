@@ -25,7 +25,7 @@ import { FormArea } from '@/ui/forms/FormArea'
 import { normalize } from '@/ui/theme'
 
 import { CarsFinePrint } from './CarsFinePrint'
-import { bookingUpdateOf, changeBilling, driverOf, isValidDriver, noBilling } from './driver'
+import { billingOf, bookingUpdateOf, changeBilling, driverOf, isValidDriver } from './driver'
 import { RenderBillingDetails } from './RenderBillingDetails'
 import { RenderDriverFields } from './RenderDriverFields'
 import { RentalPrice } from './RentalPrice'
@@ -61,7 +61,7 @@ const DriverForm = ({ booking, payment }: { booking: CarBooking; payment: Paymen
   const { userProfile } = useProfile()
   const [updateBooking] = useUpdateBookingMutation()
   const [userDetails, setUserDetails] = useState(() => driverOf(request, userProfile))
-  const [billingDetails, setBillingDetails] = useState(noBilling)
+  const [billingDetails, setBillingDetails] = useState(() => billingOf(request))
   const { Passengers } = car
   const forms = { userDetails, billingDetails, Passengers }
 

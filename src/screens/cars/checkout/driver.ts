@@ -28,29 +28,30 @@ export type CarBillingDetails = {
 const DEFAULT_AGE = 30
 const DEFAULT_SEATS = 7
 
+/** The profile is the default until a driver was saved with the booking. */
 export const driverOf = (
-  { carSearchRequest }: CarBookingRequest,
+  { carSearchRequest, carBookingRequest: { Driver, Flight } }: CarBookingRequest,
   { firstName, lastName, email, phoneNumber }: Partial<Profile>,
 ): CarDriverDetails => ({
-  GivenName: getOnlyFirstName(firstName),
-  Surname: lastName ?? '',
-  Email: email ?? '',
-  Phone: phoneNumber ?? '',
+  GivenName: Driver?.FirstName ?? getOnlyFirstName(firstName),
+  Surname: Driver?.LastName ?? lastName ?? '',
+  Email: Driver?.Email ?? email ?? '',
+  Phone: Driver?.Phone ?? phoneNumber ?? '',
   CountryRegion: '',
   NamePrefix: 'Mr.',
   Age: Number(carSearchRequest.searchCar.Age) || DEFAULT_AGE,
   Passengers: 1,
-  FlightNumber: '',
+  FlightNumber: Flight?.Flightnum ?? '',
 })
 
-export const noBilling: CarBillingDetails = {
-  Country: '',
-  Province: '',
-  Address1: '',
-  Address2: '',
-  City: '',
-  ZipCode: '',
-}
+export const billingOf = ({ carBookingRequest: { Driver } }: CarBookingRequest): CarBillingDetails => ({
+  Country: Driver?.Country ?? '',
+  Province: Driver?.State ?? '',
+  Address1: Driver?.Address1 ?? '',
+  Address2: Driver?.Address2 ?? '',
+  City: Driver?.City ?? '',
+  ZipCode: Driver?.Zip ?? '',
+})
 
 /** Whole number above 0, or undefined. */
 export const readCount = (text: string) => {
