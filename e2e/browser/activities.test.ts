@@ -4,7 +4,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { button, closed, press } from './pageActions'
+import { button, closed, press, says } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 const environment = openTestEnvironment()
@@ -113,8 +113,10 @@ test('books a transfer by air and by ship, and keeps its answers when the bookin
   await address.last().fill('Via Appia 3')
   await within(page, 'Tour language', 'Select Language:', done)
 
-  await env.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 500 })
+  const message = 'This ticket is sold out.'
+  await env.refuse({ method: 'POST', path: '/api/bookings/v1/booking', status: 409, body: { message } })
   await press(page, 'Next step')
+  await says(page, message)
   await press(page, 'OK')
   await press(page, 'Next Step')
   await press(page, 'Next step')

@@ -7,7 +7,7 @@ import { usePostBookingMutation } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
 import { useAppStore } from '@/services/store/hooks'
-import { failureText, isGoneFor } from '@/services/utils/failure'
+import { failureText, statusOf } from '@/services/utils/failure'
 
 import { findEarlierPayment } from './payment/findEarlierPayment'
 import { reportSettledPayments } from './payment/reportSettledPayments'
@@ -20,11 +20,19 @@ const withTrip = (envelope: BookingEnvelope, TripExploreId: string) =>
     ? { ...envelope, BookingRequest: { ...envelope.BookingRequest, TripExploreId } }
     : envelope) as BookingEnvelope
 
+/** Expired sign-in, timeout, too many requests: the same request may succeed later. */
+const temporaryRefusals = [401, 408, 429]
+
+const isRefusedForGood = (error: unknown) => {
+  const status = Number(statusOf(error))
+  return status >= 400 && status < 500 && !temporaryRefusals.includes(status)
+}
+
 const startFailureText = (error: unknown, reason: string) => {
   if (reason.includes('packages'))
     return 'No packages available for the hotel. Please adjust your dates or select another hotel.'
-  // A user who was removed from the trip is refused each time.
-  if (isGoneFor(error) && reason) return reason
+  // Such as an offer that has run out, or a trip that the user was removed from.
+  if (isRefusedForGood(error) && reason) return reason
   return "Oops! We couldn't start your booking. Please try again in a moment."
 }
 
