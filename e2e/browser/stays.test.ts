@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core'
 import { fillInGuest } from './fillInGuest'
 import { hold } from './holdRequest'
 import { logIn } from './logIn'
-import { button, closed, first, press } from './pageActions'
+import { button, closed, first, press, says } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 // This flow must work without any optional field of a response.
@@ -66,7 +66,8 @@ test('from Home to a confirmed stay, with one price all the way', async () => {
 })
 
 test('a stay is booked for the nights of its price, though a place of another search comes late', async () => {
-  const page = await logIn(await environment, 'planner@example.com')
+  const env = await environment
+  const page = await logIn(env, 'planner@example.com')
   await press(page, 'Stays')
   await press(page, /^Destination/)
   await page.getByPlaceholder(/^Enter/).fill('Rome')
@@ -79,6 +80,9 @@ test('a stay is booked for the nights of its price, though a place of another se
 
   await first(page, /for 5 night\(s\)/).click()
   await press(page, 'Continue')
+  await says(page, /^\$\d+ per night$/)
+  // The supplier's session expires while the hotel's page is open.
+  await env.refuse({ method: 'GET', path: '/api/hotels/v2/hotels/*', status: 400 })
   await press(page, 'Select Room')
   await page.getByRole('heading', { name: 'Choose Rooms' }).waitFor()
   await first(page, 'Select Room').click()

@@ -70,7 +70,7 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
   const { hotelsResult } = useExploreContext()
   const { intiateBooking, isBooking } = useBooking(navigation)
   const [chosenId, setChosenId] = useState<string>()
-  const { offers, failure, retry } = useRooms(hotelId, hotel.TrSessionId)
+  const { offers, sessionId = hotel.TrSessionId, failure, retry } = useRooms(hotelId, hotel.TrSessionId, searchRequest)
   const offer = offerWith(offers, chosenId)
   const chosen = offer?.RoomPackages.find(({ PackageId }) => PackageId === chosenId)
 
@@ -111,9 +111,8 @@ export const ChooseRoom: ScreenOf<Params> = ({ route: { params } }) => {
     // A deal's hotel isn't among the results, but its trip shows the picture.
     const result = isInPlan ? item : (hotelsResult.Hotels?.find(isThis) ?? { DefaultImage: item.DefaultImage })
     const request = isInPlan ? searchRequest : { ...searchRequest, Destination }
-    intiateBooking(stayEnvelope({ request, hotel, result, offer, chosen }), 'CheckoutStack', {
-      currentActiveBookingItem,
-    })
+    const stay = { request, hotel: { ...hotel, TrSessionId: sessionId }, result, offer, chosen }
+    intiateBooking(stayEnvelope(stay), 'CheckoutStack', { currentActiveBookingItem })
   }
 
   return (
