@@ -4,7 +4,7 @@ import { test } from 'node:test'
 import { fillInGuest } from './fillInGuest'
 import { hold } from './holdRequest'
 import { logIn } from './logIn'
-import { first, press } from './pageActions'
+import { first, press, says } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 const environment = openTestEnvironment()
@@ -51,6 +51,7 @@ test('a stay is paid once, though "Pay" is pressed twice and the answer is lost'
   // Back must skip the paid checkout.
   await page.goBack()
   await page.getByRole('heading', { name: 'My Trips' }).waitFor()
+  await says(page, 'Your bookings without a trip')
 })
 
 test('nothing is paid until a payment succeeds, and no reload loses one', async () => {

@@ -12,14 +12,15 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 const paid = ['CONFIRMED', 'CANCELLED']
 
-/** Paid bookings whose trip was deleted or left: no other screen lists them. */
+/** Paid bookings that were made without a trip, or whose trip was deleted or left: no other screen lists them. */
 export const BookingsWithoutTrip = ({ trips }: { trips: Trip[] }) => {
   const bookings = useGetBookingQuery({})
   useRefresh(bookings.refetch)
   const tripIds = new Set(trips.map(({ id }) => id))
   const others = (bookings.data ?? []).filter(
-    ({ BookingStatus, BookingRequest: { TripExploreId = '' } }) =>
-      paid.includes(BookingStatus) && TripExploreId && !tripIds.has(TripExploreId),
+    ({ BookingStatus, BookingCode, BookingRequest: { TripExploreId = '' } }) =>
+      // Unpaid bookings can be cancelled, too, but never have a code.
+      paid.includes(BookingStatus) && BookingCode && !tripIds.has(TripExploreId),
   )
   if (!others.length) return null
   return (
