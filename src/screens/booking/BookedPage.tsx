@@ -23,6 +23,7 @@ type Props = PlanStep & {
   isError: boolean
   /** Opened from the trip, not after the payment. */
   fromTrip: boolean
+  isOwnBooking: boolean
   /** Number of progress dots. */
   steps: number
   headerName?: string
@@ -35,6 +36,7 @@ export const BookedPage = ({
   status,
   isError,
   fromTrip,
+  isOwnBooking,
   steps,
   headerName = 'Your Booking Details',
   currentActiveBookingItem = 1,
@@ -65,7 +67,7 @@ export const BookedPage = ({
       ) : null}
       {fromTrip ? (
         <HeaderStack
-          headerName={headerName}
+          headerName={isOwnBooking ? headerName : 'Booking Details'}
           hideLeftIcon
           noInset={hasPlanHeader}
           // The empty place at the left would go back by default.

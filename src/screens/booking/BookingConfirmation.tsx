@@ -30,6 +30,7 @@ export const BookingConfirmation = ({
   isBookingConfirmed,
   isBookingCancelled,
   isBookingFailed,
+  isOwnBooking,
   titles,
   status = isBookingConfirmed ? 'Confirmed' : '',
   code,
@@ -50,17 +51,23 @@ export const BookingConfirmation = ({
         ) : null}
         {isBookingConfirmed || isBookingCancelled || isBookingInProgress ? (
           <>
-            <Text h4 role="heading" style={checkoutStyles.heading}>
-              {isBookingCancelled ? titles.cancelled : titles.confirmed}
-            </Text>
-            {children}
-            <CodeToCopy
-              code={code}
-              copied="Wenlow Booking Code copied"
-              isLarge
-              label="Wenlow Booking Code"
-              placeholder={BLANK_LINE}
-            />
+            {isOwnBooking ? (
+              <>
+                <Text h4 role="heading" style={checkoutStyles.heading}>
+                  {isBookingCancelled ? titles.cancelled : titles.confirmed}
+                </Text>
+                {children}
+              </>
+            ) : null}
+            {isOwnBooking || code ? (
+              <CodeToCopy
+                code={code}
+                copied="Wenlow Booking Code copied"
+                isLarge
+                label="Wenlow Booking Code"
+                placeholder={BLANK_LINE}
+              />
+            ) : null}
           </>
         ) : null}
         {isBookingFailed ? (

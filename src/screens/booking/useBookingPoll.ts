@@ -93,6 +93,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   }, [isError])
 
   const isBookingCancelled = status === FinalBookingStatus.CANCELLED
+  const ownerId = data?.booking.BookingUserId
   return {
     bookingDetails: data?.booking ? detailsOf(data) : null,
     isLoading,
@@ -101,11 +102,13 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
     isBookingConfirmed: status === FinalBookingStatus.CONFIRMED,
     isBookingFailed: status === FinalBookingStatus.FAILED,
     isBookingCancelled,
+    /** Other members of a trip can open its bookings. */
+    isOwnBooking: !fromTrip || !ownerId || ownerId === userId,
     refundAmount: isBookingCancelled ? data?.cancelDetails?.cancelRequest.refundAmount : 0,
   }
 }
 
 export type BookingProgress = Pick<
   ReturnType<typeof useBookingPoll>,
-  'isBookingInProgress' | 'isBookingConfirmed' | 'isBookingFailed' | 'isBookingCancelled'
+  'isBookingInProgress' | 'isBookingConfirmed' | 'isBookingFailed' | 'isBookingCancelled' | 'isOwnBooking'
 >

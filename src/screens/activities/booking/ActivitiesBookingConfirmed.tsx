@@ -33,6 +33,7 @@ export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) =>
       fromTrip={fromTrip}
       headerName="Your booking Details"
       isError={isError}
+      isOwnBooking={progress.isOwnBooking}
       status={booking?.BookingStatus}
       steps={5}
     >
@@ -41,6 +42,7 @@ export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) =>
         <BookedActivityDetails
           ActivityBooking={booking}
           isBookingCancelled={progress.isBookingCancelled}
+          isOwnBooking={progress.isOwnBooking}
           refundAmount={refundAmount}
         />
       ) : null}

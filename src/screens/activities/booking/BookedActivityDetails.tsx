@@ -10,13 +10,18 @@ import { type BookedActivity, bookedGuide, ticketSummary } from './bookedActivit
 import { Section } from './Section'
 import { Fact, TicketFacts } from './TicketFacts'
 
-type Props = { ActivityBooking: BookedActivity; isBookingCancelled: boolean; refundAmount?: number }
+type Props = {
+  ActivityBooking: BookedActivity
+  isBookingCancelled: boolean
+  isOwnBooking: boolean
+  refundAmount?: number
+}
 
-export const BookedActivityDetails = ({ ActivityBooking, isBookingCancelled, refundAmount }: Props) => {
+export const BookedActivityDetails = ({ ActivityBooking, isBookingCancelled, isOwnBooking, refundAmount }: Props) => {
   const ticket = ticketSummary(ActivityBooking)
   return (
     <Section title={ticket.title}>
-      <TicketFacts ticket={{ ...ticket, languageGuide: bookedGuide(ActivityBooking) }} />
+      <TicketFacts isOwnBooking={isOwnBooking} ticket={{ ...ticket, languageGuide: bookedGuide(ActivityBooking) }} />
       <Fact picture={moneys}>
         <Text h6 style={checkoutStyles.bold}>
           {formatToDollar(ActivityBooking.Amount)}

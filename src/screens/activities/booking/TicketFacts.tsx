@@ -22,7 +22,9 @@ export const Fact = ({ picture, icon, children }: FactProps) => (
   </View>
 )
 
-export const TicketFacts = ({ ticket }: { ticket: TicketSummary }) => {
+type Props = { ticket: TicketSummary; isOwnBooking?: boolean }
+
+export const TicketFacts = ({ ticket, isOwnBooking = true }: Props) => {
   const { travelerInfo, dayAndTime, languageGuide, digitalTicket } = ticket
   const parts = travelerInfo.split(', ')
   return (
@@ -49,9 +51,11 @@ export const TicketFacts = ({ ticket }: { ticket: TicketSummary }) => {
       {digitalTicket ? (
         <Fact picture={smartPhone}>
           <Text h6_1>{digitalTicket}</Text>
-          <Text body_1 style={checkoutStyles.quiet}>
-            {"We'll email your tickets so you can show\n them on your phone at the venue."}
-          </Text>
+          {isOwnBooking ? (
+            <Text body_1 style={checkoutStyles.quiet}>
+              {"We'll email your tickets so you can show\n them on your phone at the venue."}
+            </Text>
+          ) : null}
         </Fact>
       ) : null}
     </>

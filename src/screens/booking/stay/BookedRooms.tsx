@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { openScreen } from '@/platform/navigation'
 import { getFreeRefundablePolicy } from '@/services/utils/hotelTexts'
 import { formatToDollar } from '@/services/utils/prices'
+import { counted } from '@/services/utils/texts'
 import { Text } from '@/ui'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -15,11 +16,12 @@ import { cancelPolicyOf, isRefundable, NON_REFUNDABLE } from './stayTexts'
 
 type Props = {
   stay: Extract<BookingDetailsRecord, { BookingType: 'HOTEL' }>
+  isOwnBooking: boolean
   /** Only of a cancelled booking. */
   refundAmount?: number
 }
 
-export const BookedRooms = ({ stay, refundAmount }: Props) => {
+export const BookedRooms = ({ stay, isOwnBooking, refundAmount }: Props) => {
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay
   const rooms = request.Rooms ?? []
   // Other travellers of the trip don't receive the documents.
@@ -29,7 +31,9 @@ export const BookedRooms = ({ stay, refundAmount }: Props) => {
       <View style={[checkoutStyles.section, styles.blocks]}>
         <View style={styles.texts}>
           <Text h4 role="heading" style={checkoutStyles.heading}>
-            {`You booked ${rooms.length > 1 ? `${rooms.length} rooms` : 'room'}`}
+            {isOwnBooking
+              ? `You booked ${rooms.length > 1 ? `${rooms.length} rooms` : 'room'}`
+              : counted(rooms.length || 1, 'room')}
           </Text>
           <Text h6 style={checkoutStyles.bold}>
             {request.RoomName}

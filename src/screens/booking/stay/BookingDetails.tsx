@@ -33,6 +33,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
     formatCalendarDate(date, DAY_PATTERN).replaceAll(' ', '\u00a0'),
   )
   const address = [hotel?.Address, hotel?.CityName, hotel?.State, hotel?.ZipCode, hotel?.CountryName]
+  const { isOwnBooking } = progress
   const isBooked = progress.isBookingConfirmed || progress.isBookingCancelled
 
   return (
@@ -41,6 +42,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
       fromTrip={fromTrip}
       headerName={fromTrip && !stay ? 'Secure checkout' : undefined}
       isError={isError}
+      isOwnBooking={isOwnBooking}
       status={stay?.BookingStatus}
       steps={3}
     >
@@ -106,8 +108,12 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
 
           {isBooked ? (
             <>
-              <BookedRooms refundAmount={progress.isBookingCancelled ? (refundAmount ?? 0) : undefined} stay={stay} />
-              <ExploreLinks cityName={hotel?.CityName || '{City}'} />
+              <BookedRooms
+                isOwnBooking={isOwnBooking}
+                refundAmount={progress.isBookingCancelled ? (refundAmount ?? 0) : undefined}
+                stay={stay}
+              />
+              <ExploreLinks cityName={hotel?.CityName || '{City}'} isOwnBooking={isOwnBooking} />
               <ImportantInformation Booking={stay} />
             </>
           ) : null}

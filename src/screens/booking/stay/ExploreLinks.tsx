@@ -30,13 +30,15 @@ const linksFor = (cityName: string) =>
     },
   ] as const
 
-export const ExploreLinks = ({ cityName }: { cityName: string }) => {
+export const ExploreLinks = ({ cityName, isOwnBooking }: { cityName: string; isOwnBooking: boolean }) => {
   const { userProfile } = useProfile()
   return (
     <View style={checkoutStyles.section}>
-      <Text h4 role="heading" style={checkoutStyles.heading}>
-        {`Congrats, ${getOnlyFirstName(userProfile.firstName) || 'Traveler'}!`}
-      </Text>
+      {isOwnBooking ? (
+        <Text h4 role="heading" style={checkoutStyles.heading}>
+          {`Congrats, ${getOnlyFirstName(userProfile.firstName) || 'Traveler'}!`}
+        </Text>
+      ) : null}
       {linksFor(cityName).map(({ tab, picture, title, text }, index) => (
         <Pressable
           key={tab}

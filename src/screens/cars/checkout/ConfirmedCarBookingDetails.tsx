@@ -45,6 +45,7 @@ export const ConfirmedCarBookingDetails: ScreenOf<BookedParams> = ({ route: { pa
       currentActiveBookingItem={currentActiveBookingItem}
       fromTrip={fromTrip}
       isError={isError}
+      isOwnBooking={progress.isOwnBooking}
       status={booking?.BookingStatus}
       steps={STEPS}
     >

@@ -1,7 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { ScreenOf } from '@/platform/screenOf'
-import { BookedPage, type BookingDetailsRecord, checkoutStyles, documentOf, useBookingPoll } from '@/screens/booking'
+import {
+  BookedPage,
+  type BookingDetailsRecord,
+  type BookingProgress,
+  checkoutStyles,
+  documentOf,
+  useBookingPoll,
+} from '@/screens/booking'
 import type { FareOption } from '@/services/records/flights'
 import type { BookedParams } from '@/services/records/routes'
 import { getTotalTravellersForFlights } from '@/services/utils/travellers'
@@ -29,6 +36,7 @@ export const FlightBookingConfirmed: ScreenOf<BookedParams & { selectedFare?: Fa
       currentActiveBookingItem={currentActiveBookingItem}
       fromTrip={fromTrip}
       isError={isError}
+      isOwnBooking={progress.isOwnBooking}
       status={booking?.BookingStatus}
       steps={4}
     >
@@ -36,16 +44,18 @@ export const FlightBookingConfirmed: ScreenOf<BookedParams & { selectedFare?: Fa
         <>
           <FlightBookingStatus {...progress} code={booking.BookingCode} />
           <NeedHelp />
-          <BookedFlights booking={booking} isConfirmed={progress.isBookingConfirmed} />
+          <BookedFlights booking={booking} {...progress} />
         </>
       ) : null}
     </BookedPage>
   )
 }
 
-type Props = { booking: Extract<BookingDetailsRecord, { BookingType: 'FLIGHT' }>; isConfirmed: boolean }
+type Props = Pick<BookingProgress, 'isBookingConfirmed' | 'isOwnBooking'> & {
+  booking: Extract<BookingDetailsRecord, { BookingType: 'FLIGHT' }>
+}
 
-const BookedFlights = ({ booking, isConfirmed }: Props) => {
+const BookedFlights = ({ booking, isBookingConfirmed, isOwnBooking }: Props) => {
   const { BookingRequest: request, BookingEntityInfo: flight, Amount, bookingDocuments } = booking
   const { selectedFare, passengers } = request
   const { legs } = flight.flightsOptions
@@ -62,7 +72,7 @@ const BookedFlights = ({ booking, isConfirmed }: Props) => {
           legs={legs}
           linkText="View flight details"
           numberOfTravellers={getTotalTravellersForFlights(request)}
-          references={isConfirmed ? airlineReferences(legs, details) : undefined}
+          references={isBookingConfirmed ? airlineReferences(legs, details) : undefined}
         />
       </View>
       <BookedTravelers {...request} />
@@ -72,7 +82,7 @@ const BookedFlights = ({ booking, isConfirmed }: Props) => {
       {selectedFare ? (
         <View style={[checkoutStyles.section, styles.fare]}>
           <Text h4 role="heading" style={checkoutStyles.heading}>
-            {`Your fare: ${selectedFare.brand.name}`}
+            {isOwnBooking ? `Your fare: ${selectedFare.brand.name}` : selectedFare.brand.name}
           </Text>
           <FareFeatures fare={selectedFare} />
         </View>

@@ -42,7 +42,11 @@ const enableNotifications = async () => {
 const titles = { confirmed: 'Your booking details', cancelled: 'Your Flight booking has been canceled' }
 
 export const FlightBookingStatus = (props: Props) => (
-  <BookingConfirmation {...props} below={props.isBookingFailed ? null : <CheckIn />} titles={titles} />
+  <BookingConfirmation
+    {...props}
+    below={props.isOwnBooking && !props.isBookingFailed ? <CheckIn /> : null}
+    titles={titles}
+  />
 )
 
 const CheckIn = () => (
