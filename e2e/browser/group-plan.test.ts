@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
 import type { Page } from 'playwright-core'
@@ -137,7 +138,10 @@ test("shows another traveler's bookings only as the response to the latest press
   await says(page, "The bookings couldn't be loaded")
   await page.unroute(address)
   await press(page, 'Try again')
-  await seen(page, /Charleston/)
+  await press(page, /Charleston/)
+  await page.getByRole('heading', { name: 'Booking Details', exact: true }).waitFor()
+  await says(page, 'Canceled')
+  for (const own of [/^ ?Your/, 'Wenlow Booking Code']) assert.equal(await page.getByText(own).count(), 0)
 })
 
 test('says which trips hold a stay only once the service has said so', async () => {

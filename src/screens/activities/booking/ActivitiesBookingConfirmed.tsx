@@ -61,7 +61,9 @@ export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) =>
         <ExclusionList groups={groupByCategory(exclusions)} markSize={26} />
       </Section>
       <Section title="Contact Information">
-        <Text h6_1>{`For questions about your tour, contact:\n${supplier?.name ?? ''}`}</Text>
+        <Text h6_1>
+          {`${progress.isOwnBooking ? 'For questions about your tour, contact:\n' : ''}${supplier?.name ?? ''}`}
+        </Text>
         <Pressable
           hitSlop={8}
           onPress={WenlowNavigationUtil.navigateToSupportScreen}

@@ -93,7 +93,9 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
               <Text h4 role="heading" style={checkoutStyles.heading}>
                 Contact the property
               </Text>
-              <Text h6_1>Discuss changes to your booking or ask about payments and refunds.</Text>
+              {isOwnBooking ? (
+                <Text h6_1>Discuss changes to your booking or ask about payments and refunds.</Text>
+              ) : null}
             </View>
             <View style={styles.row}>
               <Image source={messages} style={styles.mark} />

@@ -43,7 +43,7 @@ export const FlightBookingConfirmed: ScreenOf<BookedParams & { selectedFare?: Fa
       {booking ? (
         <>
           <FlightBookingStatus {...progress} code={booking.BookingCode} />
-          <NeedHelp />
+          <NeedHelp isOwnBooking={progress.isOwnBooking} />
           <BookedFlights booking={booking} {...progress} />
         </>
       ) : null}

@@ -5,7 +5,7 @@ import { WenlowNavigationUtil } from '@/services/utils/WenlowNavigationUtil'
 import { Text } from '@/ui'
 import { normalize } from '@/ui/theme'
 
-export const NeedHelp = () => (
+export const NeedHelp = ({ isOwnBooking }: { isOwnBooking: boolean }) => (
   <View style={[checkoutStyles.section, styles.texts]}>
     <Text h4 role="heading" style={checkoutStyles.heading}>
       Need help?
@@ -15,7 +15,7 @@ export const NeedHelp = () => (
       <Text onPress={WenlowNavigationUtil.navigateToSupportScreen} role="link" style={checkoutStyles.link}>
         our help center
       </Text>
-      . There you can also check if you can cancel your flight within 24 hours after booking.
+      .{isOwnBooking ? ' There you can also check if you can cancel your flight within 24 hours after booking.' : null}
     </Text>
   </View>
 )
