@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 
+import { samplePeople } from '../../mock-backend/samplePeople'
 import { fillInGuest } from './fillInGuest'
 import { hold } from './holdRequest'
 import { logIn } from './logIn'
-import { first, press, says } from './pageActions'
+import { button, first, press, returnToApp, says } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 const environment = openTestEnvironment()
@@ -88,4 +89,32 @@ test('nothing is paid until a payment succeeds, and no reload loses one', async 
   if (await waiting.isVisible()) await page.reload()
   await page.getByText('CONFIRMED').waitFor()
   assert.equal((await payments()) - before, 1)
+})
+
+test('an earlier booking leads to new searches, unless another one is open below it', async () => {
+  const page = await logIn(await environment, email)
+  // Part of the sample data, as if its payment had been interrupted.
+  const payment = { bookingId: 'b1d40c6e-2f87-4a95-8e13-7c5a90f2d6b4', status: 'unknown' }
+  const list = [`PAYMENT_BOOK_${samplePeople.planner.userId}`, JSON.stringify([payment])] as const
+  const viewBooking = async () => {
+    await page.evaluate(([key, payments]) => localStorage.setItem(key, payments), list)
+    await returnToApp(page)
+    await press(page, 'View Booking')
+    await says(page, 'CONFIRMED')
+  }
+  const searches = page.getByRole('link', { name: /^(Book again|Rent a car|Find things|Book a flight)/ })
+  await viewBooking()
+  assert.equal(await searches.count(), 4)
+
+  // Forgets that the payment was reported.
+  await page.reload()
+  await page
+    .getByText(/Per Night$/)
+    .first()
+    .click()
+  await button(page, 'Continue').waitFor()
+  await viewBooking()
+  assert.equal(await searches.count(), 0)
+  await press(page, 'Close')
+  await button(page, 'Continue').waitFor()
 })

@@ -8,7 +8,11 @@ export type PlanStep = { currentActiveBookingItem?: number }
 export type BookingParams = { BookingId: string } & PlanStep
 
 /** A confirmation page, which also opens from the booking's trip. */
-export type BookedParams = BookingParams & { fromTrip?: boolean }
+export type BookedParams = BookingParams & {
+  fromTrip?: boolean
+  /** Opened above another search or booking, whose data a new search would replace. */
+  isDetour?: boolean
+}
 
 /** Result of saving an offer, passed back to the screen that opened the save screen. */
 export type SavedParams = { wishlistAdded?: boolean; tripPlanAdded?: boolean; addedTripsNames?: string[] }

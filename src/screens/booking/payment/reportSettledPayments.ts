@@ -34,7 +34,8 @@ const showOutcome = (userId: string, { bookingId, planItemId }: UnsettledPayment
   const close = () => void forgetPayment(userId, bookingId)
   const view = () => {
     close()
-    pushScreen('ExploreStack', { screen, params: { BookingId: bookingId, ...place } })
+    const isDetour = navigationRef.getRootState()?.routes.some(({ name }) => name === 'ExploreStack')
+    pushScreen('ExploreStack', { screen, params: { BookingId: bookingId, isDetour, ...place } })
   }
   const outcome = isConfirmed(reply) ? 'is booked' : 'is not booked'
   showAlert(

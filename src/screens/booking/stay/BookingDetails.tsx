@@ -24,7 +24,7 @@ const DAY_PATTERN = 'EEE, MMM d, yyyy'
 
 /** Opened after the payment, and later from the trip. */
 export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
-  const { BookingId, currentActiveBookingItem, fromTrip = false } = route.params
+  const { BookingId, currentActiveBookingItem, fromTrip = false, isDetour = false } = route.params
   const { bookingDetails, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
   const stay = bookingDetails?.BookingType === 'HOTEL' ? bookingDetails : undefined
   const { BookingRequest: request, BookingEntityInfo: hotel } = stay ?? {}
@@ -48,7 +48,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
     >
       {stay ? (
         <>
-          <StayBookingStatus {...progress} code={stay.BookingCode} status={stay.BookingStatus} />
+          <StayBookingStatus {...progress} canSearch={!isDetour} code={stay.BookingCode} status={stay.BookingStatus} />
 
           <View style={[checkoutStyles.section, styles.blocks]}>
             <View style={styles.texts}>
@@ -115,7 +115,7 @@ export const BookingDetails: ScreenOf<BookedParams> = ({ route }) => {
                 refundAmount={progress.isBookingCancelled ? (refundAmount ?? 0) : undefined}
                 stay={stay}
               />
-              <ExploreLinks cityName={hotel?.CityName || '{City}'} isOwnBooking={isOwnBooking} />
+              {isDetour ? null : <ExploreLinks cityName={hotel?.CityName || '{City}'} isOwnBooking={isOwnBooking} />}
               <ImportantInformation Booking={stay} />
             </>
           ) : null}

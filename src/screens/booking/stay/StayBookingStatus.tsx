@@ -8,11 +8,11 @@ import { colorPalette, normalize } from '@/ui/theme'
 import { BookingConfirmation } from '../BookingConfirmation'
 import type { BookingProgress } from '../useBookingPoll'
 
-type Props = BookingProgress & { status: string; code: string }
+type Props = BookingProgress & { status: string; code: string; canSearch: boolean }
 
 const titles = { confirmed: 'Your accommodation booking', cancelled: 'Your Stay booking has been canceled' }
 
-export const StayBookingStatus = (props: Props) => {
+export const StayBookingStatus = ({ canSearch, ...props }: Props) => {
   const { isBookingInProgress, isBookingFailed } = props
   const isBooked = props.isBookingConfirmed || props.isBookingCancelled
   return (
@@ -20,7 +20,7 @@ export const StayBookingStatus = (props: Props) => {
       {...props}
       below={
         // A pending booking is paid: "You can try again" would invite a second payment.
-        isBooked || isBookingFailed || isBookingInProgress ? (
+        canSearch && (isBooked || isBookingFailed || isBookingInProgress) ? (
           <Pressable
             // A new stack: the search further down would return with the screens that led here.
             onPress={() => pushScreen('ExploreStack', { screen: 'ExploreSearch' })}
