@@ -249,7 +249,8 @@ const signUp = async ({ codeFor, press, scroll, sees, shot, type }) => {
   await shot('countries')
   await press('United States')
   await type('Phone number*', '4155550171')
-  await type('Email*', 'ada@example.com')
+  // Keyboards add a blank after a suggestion.
+  await type('Email*', 'ada@example.com ')
   await press('Next', 'button')
   await type('Password*', 'Wenlow-2027!')
   await press('Next', 'button')
