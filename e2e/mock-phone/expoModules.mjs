@@ -94,6 +94,7 @@ export const installExpo = phone => {
     ExpoNotificationPermissionsModule: { getPermissionsAsync: allowed, requestPermissionsAsync: allowed },
     ExpoPushTokenManager: {
       getDevicePushTokenAsync: async () => 'push address',
+      unregisterForNotificationsAsync: async () => undefined,
       addListener: () => ({ remove() {} }),
     },
     ExpoSecureStore: secureStore(),

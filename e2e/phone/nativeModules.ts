@@ -34,7 +34,11 @@ expo.ExpoNotificationChannelGroupManager = {}
 expo.ExpoNotificationsHandlerModule = events
 expo.ExpoNotificationPermissionsModule = { getPermissionsAsync: allowed }
 expo.ExpoNotificationsEmitter = { ...events, getLastNotificationResponse: () => null }
-expo.ExpoPushTokenManager = { ...events, getDevicePushTokenAsync: async () => 'push address' }
+expo.ExpoPushTokenManager = {
+  ...events,
+  getDevicePushTokenAsync: async () => 'push address',
+  unregisterForNotificationsAsync: async () => undefined,
+}
 expo.ExpoTopicSubscriptionModule = {}
 
 class Query {

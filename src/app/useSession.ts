@@ -9,7 +9,7 @@ import type { UserAttributes } from '@/services/records/auth'
 
 import { missingSteps } from './completion/missingSteps'
 import { orUndefined } from './orUndefined'
-import { registerDevice } from './registerDevice'
+import { syncPushToken } from './syncPushToken'
 
 /** Signing out dismisses open alerts, so this one is shown after it. */
 const SIGN_OUT_MS = 300
@@ -48,6 +48,7 @@ export const useSession = () => {
       if (isOutdated()) return
       if (!user) {
         lastUserId = undefined
+        void syncPushToken()
         updateAuth({
           isSignIn: false,
           isSignOut: true,
@@ -94,11 +95,7 @@ export const useSession = () => {
       if (!isSignedIn) setSignedIn(attributes ?? (isOtherUser ? (user.attributes ?? null) : undefined))
       else if (attributes) updateAuth({ userAttributes: attributes })
 
-      if (canRequest) {
-        registerDevice(user.userId).catch(() => {
-          // The stored token is sent by a later pass.
-        })
-      }
+      if (canRequest) void syncPushToken(user.userId)
     }
 
     const stopListening = listenToAuth(getUser)

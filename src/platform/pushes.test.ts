@@ -9,7 +9,6 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove: () => undefined })),
   addPushTokenListener: () => ({ remove: () => undefined }),
   clearLastNotificationResponse: jest.fn(),
-  getDevicePushTokenAsync: async () => ({ data: 'address' }),
   getLastNotificationResponse: jest.fn(),
   registerTaskAsync: async () => undefined,
   setNotificationHandler: jest.fn(),

@@ -60,21 +60,26 @@ const openOnce = async ({ notification }: Notifications.NotificationResponse, op
   open(messageOf(content, trigger))
 }
 
-/** Reports the device's push token and taps on messages. Returns an unsubscribe function. */
+/** Reports new push tokens and taps on messages. Returns an unsubscribe function. */
 export const followPushes = ({ onToken, onOpened }: PushFollowers) => {
   const tokens = Notifications.addPushTokenListener(({ data }) => onToken(String(data)))
   const taps = Notifications.addNotificationResponseReceivedListener(response => void openOnce(response, onOpened))
   const first = Notifications.getLastNotificationResponse()
   if (first) void openOnce(first, onOpened)
-  // Rejects without the permission, and on simulators.
-  Notifications.getDevicePushTokenAsync().then(
-    ({ data }) => onToken(String(data)),
-    () => undefined,
-  )
   return () => {
     tokens.remove()
     taps.remove()
   }
 }
+
+/** Undefined on devices without a push service. iPhones respond only when they are online. */
+export const requestPushToken = () =>
+  Notifications.getDevicePushTokenAsync().then(
+    ({ data }) => String(data),
+    () => undefined,
+  )
+
+/** Ends all pushes until the next token is requested. Android rejects without a connection and keeps the token. */
+export const releasePushToken = () => Notifications.unregisterForNotificationsAsync()
 
 export const setBadge = (count: number) => Notifications.setBadgeCountAsync(count).catch(() => false)

@@ -58,6 +58,10 @@ export const connectPushes = ({ onForeground, onBackground }: PushReceivers) => 
 
 export const followPushes = (_handlers: PushFollowers) => () => undefined
 
+export const requestPushToken = async (): Promise<string | undefined> => undefined
+
+export const releasePushToken = async () => undefined
+
 export const setBadge = async (count: number) => {
   await navigator.setAppBadge?.(count).catch(() => undefined)
 }
