@@ -72,10 +72,9 @@ const bankPage = async (user, { answer, answerBank, payInSheet, press, sees, sho
   await press('Book & Pay', 'button')
   await payInSheet('Challenged')
   await answerBank(false)
-  if (!isIphone) {
-    await answer('Payment cancelled by you')
-    await press('Book & Pay', 'button')
-  }
+  if (!isIphone) await answer('Payment cancelled by you')
+  // After a slow response the bank's page opens without the sheet.
+  if (!user.phone.paymentSheet.isOpen) await press('Book & Pay', 'button')
   await payInSheet('Paula Planner')
   await sees('CONFIRMED')
   await shot('bank-page-paid')
