@@ -169,6 +169,8 @@ export const Wheel = ({
         role="group"
         scrollEnabled={options.length > 1}
         scrollEventThrottle={16}
+        // Otherwise a press on an iPhone's status bar could choose the first row.
+        scrollsToTop={false}
         showsVerticalScrollIndicator={false}
         snapToInterval={rowHeight}
         style={styles.scroller}
