@@ -317,7 +317,7 @@ const rooms = [{ AdultsCount: amount, 'KidsAges?': [required] }] satisfies Shape
 const readKnownBooking = kindsOf<BookingRecord>()('BookingType', {
   HOTEL: {
     BookingId: required,
-    BookingRequest: { 'Rooms?': rooms },
+    BookingRequest: { 'Rooms?': rooms, 'PackageRooms?': [{}] },
     BookingEntityInfo: {
       'DefaultImage?': {},
       'Images?': [{ ImageUrl: required }],
