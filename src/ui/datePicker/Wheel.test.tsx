@@ -8,15 +8,15 @@ import { ROW_HEIGHT, Wheel } from './Wheel'
 const years = ['1988', '1989', '1990']
 
 test.each([
-  ['a turning wheel reports its middle row before another control is pressed', true, [2]],
-  ['a wheel that is still held does not', false, []],
-])('%s', async (_, isReleased, reported) => {
+  ['a turning wheel reports its middle row before another control is pressed', ['touchStart', 'touchEnd'], [2]],
+  ['a wheel turned by a mouse does so too', [], [2]],
+  ['a wheel that is still held does not', ['touchStart'], []],
+])('%s', async (_, touches, reported) => {
   jest.useFakeTimers()
   const onSettle = jest.fn()
   render(<Wheel index={0} label="Year" onSettle={onSettle} options={years} />)
   const wheel = screen.getByLabelText('Year')
-  fireEvent(wheel, 'touchStart')
-  if (isReleased) fireEvent(wheel, 'touchEnd')
+  for (const touch of touches) fireEvent(wheel, touch)
   fireEvent.scroll(screen.getByText('1988'), { nativeEvent: { contentOffset: { y: 2 * ROW_HEIGHT } } })
   await act(async () => {
     emitPressStart()
@@ -33,6 +33,7 @@ test('a stalled animation towards a chosen row does not settle on the way', asyn
   fireEvent(screen.getByText('1988'), 'layout')
   rerender(wheelAt(2))
   fireEvent.scroll(screen.getByText('1988'), { nativeEvent: { contentOffset: { y: ROW_HEIGHT } } })
+  emitPressStart()
   await act(() => jest.advanceTimersByTimeAsync(500))
   expect(onSettle).not.toHaveBeenCalled()
 })

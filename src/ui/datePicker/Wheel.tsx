@@ -65,8 +65,7 @@ export const Wheel = ({
   // An animation turns the wheel to a row chosen by keys or a press.
   const isArriving = useRef(false)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
-  // Undefined after the wheel has settled, and while keys or a pressed row turn it.
-  const touch = useRef<'held' | 'released'>(undefined)
+  const isHeld = useRef(false)
 
   const snapTo = (row: number, animated: boolean) => scroller.current?.scrollTo({ y: row * rowHeight, animated })
 
@@ -80,7 +79,6 @@ export const Wheel = ({
 
   const settleAndFire = (row: number) => {
     clearTimeout(settling.current)
-    touch.current = undefined
     setPassingRow(undefined)
     if (row !== index) onSettle(row)
   }
@@ -100,7 +98,7 @@ export const Wheel = ({
     settling.current = setTimeout(() => settleAndFire(nearest), pause)
   }
   const settleAtPress = useEffectEvent(() => {
-    if (touch.current !== 'released' || passingRow === undefined) return
+    if (isHeld.current || isArriving.current || passingRow === undefined) return
     snapTo(passingRow, true)
     settleAndFire(passingRow)
   })
@@ -138,10 +136,10 @@ export const Wheel = ({
     <View
       aria-label={label}
       aria-valuetext={options[index]}
-      onTouchCancel={() => (touch.current = 'released')}
-      onTouchEnd={() => (touch.current = 'released')}
+      onTouchCancel={() => (isHeld.current = false)}
+      onTouchEnd={() => (isHeld.current = false)}
       onTouchStart={() => {
-        touch.current = 'held'
+        isHeld.current = true
         isArriving.current = false
       }}
       role="spinbutton"
