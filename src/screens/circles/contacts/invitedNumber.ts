@@ -1,4 +1,4 @@
-import { type CountryCode, parseDigits, parsePhoneNumberFromString } from 'libphonenumber-js/min'
+import { type CountryCode, type PhoneNumber, parseDigits, parsePhoneNumberFromString } from 'libphonenumber-js/min'
 
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 
@@ -7,13 +7,16 @@ export const withoutSeparators = (phone: string) => removePhoneFormatingAndAddCo
 
 const readAs = (text: string, country: CountryCode) => {
   const number = parsePhoneNumberFromString(text, country)
-  if (!number?.isValid()) return
-  // The parser also accepts numbers without their trunk prefix, e.g. "(415) 555-2671" as the German 04155 552671.
+  return number?.isValid() ? number : undefined
+}
+
+/** The parser also accepts numbers without their trunk prefix: "(415) 555-2671" as the German 04155 552671. */
+const isComplete = (number: PhoneNumber, text: string) => {
   const digits = parseDigits(text)
-  const isComplete =
+  return (
     digits.includes(parseDigits(number.number)) ||
     digits.includes(parseDigits(number.formatNational({ nationalPrefix: false })))
-  return isComplete ? number.number : undefined
+  )
 }
 
 /**
@@ -22,9 +25,13 @@ const readAs = (text: string, country: CountryCode) => {
  */
 export const invitedNumber = (phone: string, ownCountry: CountryCode) => {
   const plain = withoutSeparators(phone)
-  // Spares most users the parser, which would block the app for a second when it reads thousands of contacts.
+  // Spares most users the slow parser.
   if (ownCountry === 'US' && /^\+1[2-9]\d{9}$/.test(plain)) return plain
+  // Since 2019 Mexican mobile numbers have no "1" after the calling code, but older entries do.
+  const text = phone.replace(/^(\D*(?:011|00)?\D*52)\D*1(?=(?:\D*\d){10}\D*$)/, '$1')
+  const own = readAs(text, ownCountry)
+  if (own && isComplete(own, text)) return own.number
   // "00" is the international prefix in most countries.
-  const text = phone.replace(/^[^\d+]*00/, '+')
-  return readAs(text, ownCountry) ?? readAs(text, 'US') ?? plain
+  const other = readAs(text.replace(/^[^\d+]*00/, '+'), 'US')
+  return (other ?? own)?.number ?? plain
 }
