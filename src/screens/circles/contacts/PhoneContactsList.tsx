@@ -4,11 +4,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
-import { contactsPermission, loadContacts } from '@/platform/contacts'
+import { contactsPermission, type DeviceContact, loadContacts } from '@/platform/contacts'
 import { openAppSettings } from '@/platform/openAppSettings'
 import type { PermissionState } from '@/platform/permissionTypes'
 import { useLatest } from '@/platform/useLatest'
 import { useReturnToApp } from '@/platform/useReturnToApp'
+import { wait } from '@/platform/wait'
 import type { PhoneContact } from '@/services/records/social'
 import { failureText } from '@/services/utils/failure'
 import { Button, LoadingSpinner, Text } from '@/ui'
@@ -24,10 +25,25 @@ const LIMITED = 'Limited access to contacts. Some contacts may not be visible.'
 
 const isOpenTo = (access: PermissionState) => access === 'granted' || access === 'limited'
 
+const LONGEST_BLOCK_MS = 16
+
+/** Parsing thousands of phone numbers takes seconds, so it pauses for presses and re-renders. */
+const readContacts = async (found: DeviceContact[], ownCountry: CountryCode) => {
+  const contacts: PhoneContact[] = []
+  let resumedAt = performance.now()
+  for (const contact of found) {
+    contacts.push(...phoneContacts([contact], ownCountry))
+    if (performance.now() - resumedAt < LONGEST_BLOCK_MS) continue
+    await wait(0)
+    resumedAt = performance.now()
+  }
+  return contacts
+}
+
 const lookUp = async (mayAsk: boolean, ownCountry: CountryCode) => {
   const known = await contactsPermission.check()
   const access = mayAsk && !isOpenTo(known) ? await contactsPermission.request() : known
-  return { access, found: isOpenTo(access) ? phoneContacts(await loadContacts(), ownCountry) : [] }
+  return { access, found: isOpenTo(access) ? await readContacts(await loadContacts(), ownCountry) : [] }
 }
 
 export const PhoneContactsList = (props: ContactListProps) => {
