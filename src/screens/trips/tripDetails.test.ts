@@ -46,9 +46,11 @@ test('prefers the record with the own user id to an invitation by address', () =
   const traveller = (travellerInfo: object) => ({ travellerInfo }) as TripTraveller
   const invited = traveller({ Id: '1', TravellerUserId: '', Email: 'Ann@example.com' })
   const linked = traveller({ Id: '2', TravellerUserId: 'u1', Email: '' })
-  const own = { user: { userId: 'u1' }, userAttributes: { email: 'ann@example.com' } }
+  const texted = traveller({ Id: '3', Phone: '+1(415)555-0101' })
+  const own = { user: { userId: 'u1' }, userAttributes: { email: 'ann@example.com', phone_number: '+14155550101' } }
   expect(findOwnTraveller([invited, linked], own)?.Id).toBe('2')
   expect(findOwnTraveller([invited], own)?.Id).toBe('1')
+  expect(findOwnTraveller([texted], own)?.Id).toBe('3')
 })
 
 test('sends `Id` only for a TRIP_TRAVELLER, and no missing fields', () => {

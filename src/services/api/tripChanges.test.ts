@@ -268,7 +268,7 @@ test('a traveller’s answer is looked for in their own record', async () => {
 test.each([
   [{ UserId: 'u1' }, true],
   [{ Email: 'Ann@Example.com' }, true],
-  [{ Phone: '+15550101' }, true],
+  [{ Phone: '+1(555)0101' }, true],
   [{ Email: 'zed@example.com' }, false],
   // A name alone doesn't identify a traveller, so the invitation is sent again.
   [{}, false],

@@ -15,6 +15,7 @@ import type {
 } from '@/services/records/trips'
 import { dayText } from '@/services/utils/dates'
 import { isSame } from '@/services/utils/keepUnchanged'
+import { isSamePhone } from '@/services/utils/phones'
 
 type Changes = Partial<TripUpdateRequest>
 
@@ -99,7 +100,7 @@ const isListed = (travellers: TripTraveller[], { UserId, Email, Phone }: TripInv
     ({ travellerInfo: known }) =>
       (UserId && known.TravellerUserId === UserId) ||
       (Email && known.Email.toLowerCase() === Email.toLowerCase()) ||
-      (Phone && known.Phone === Phone),
+      isSamePhone(known.Phone, Phone),
   )
 
 /** Whether all invitees are among the travellers. Those with only a name can't be identified. */

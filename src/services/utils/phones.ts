@@ -32,3 +32,7 @@ export const formatPhoneNumberForDisplay = (phone: string | null | undefined) =>
 /** E.164 form. A number without "+" counts as North American. */
 export const removePhoneFormatingAndAddCountryCode = (phone: string | null | undefined) =>
   !phone || phone.startsWith('+') ? (phone ?? '') : `+1${phone}`
+
+/** Ignores separators: the numbers of address books keep theirs in invitations. */
+export const isSamePhone = (one: string | null | undefined, other: string | null | undefined) =>
+  Boolean(one && other) && one?.replace(/\D/g, '') === other?.replace(/\D/g, '')

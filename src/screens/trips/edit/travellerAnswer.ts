@@ -1,5 +1,6 @@
 import type { AuthState } from '@/services/records/auth'
 import type { TripTraveller, TripTravellerInfo, TripTravellerUpdate } from '@/services/records/trips'
+import { isSamePhone } from '@/services/utils/phones'
 
 /** A traveller's own answers. Empty for the planner, whose answers are in the trip's setting. */
 export type OwnTraveller = Partial<TripTravellerInfo>
@@ -16,7 +17,7 @@ export const findOwnTraveller = (
     travellers.find(({ travellerInfo }) => isSame(travellerInfo.TravellerUserId, user?.userId)) ??
     travellers.find(
       ({ travellerInfo: { Email, Phone } }) =>
-        isSame(Email, userAttributes?.email) || isSame(Phone, userAttributes?.phone_number),
+        isSame(Email, userAttributes?.email) || isSamePhone(Phone, userAttributes?.phone_number),
     )
   return own?.travellerInfo
 }
