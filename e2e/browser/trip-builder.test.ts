@@ -166,17 +166,32 @@ test('makes one trip, however often its writing fails or is asked for', async ()
   assert.equal(await page.getByText('Quiet week').filter({ visible: true }).count(), 1)
 })
 
-test('opens again for a trip whose creation was interrupted', async () => {
+test('opens again for a trip whose creation was interrupted, but not while its answers are sent', async () => {
   const page = await logIn(await environment, 'new@example.com', '/trips')
+  const interrupt = async () => {
+    await answerAlone(page, 'Interrupted week')
+    const writing = await hold(page, `**${tripsPath}`, call => call.method() === 'PUT')
+    await press(page, 'Create Trip')
+    await writing.requested
+  }
+  const reopen = async () => {
+    await page.reload()
+    await press(page, /^Interrupted week/)
+    await page.getByText('How many travelers are you planning this trip for?').waitFor()
+  }
   await openTripBuilder(page)
   await closeExplanation(page)
-  await answerAlone(page, 'Interrupted week')
-  const writing = await hold(page, `**${tripsPath}`, call => call.method() === 'PUT')
-  await press(page, 'Create Trip')
-  await writing.requested
-  await page.reload()
+  await interrupt()
+  for (const below of ['Where are you', 'Give your trip', 'Which travel options', 'How many travelers', 'My Trips']) {
+    await page.goBack()
+    await page.getByText(below).filter({ visible: true }).waitFor()
+  }
   await press(page, /^Interrupted week/)
-  await page.getByText('How many travelers are you planning this trip for?').waitFor()
+  await press(page, 'TRAVELERS', 'tab')
+  await button(page, 'Invite Travelers').waitFor()
+  await reopen()
+  await interrupt()
+  await reopen()
 })
 
 test('leaves the trip selected from whose invitations it was opened', async () => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { openScreen } from '@/platform/navigation'
 import type { SelectedTrip } from '@/services/records/trips'
 import { WenlowUserSettings } from '@/services/storage/WenlowUserSettings'
-import { useAppDispatch } from '@/services/store/hooks'
+import { useAppStore } from '@/services/store/hooks'
 import { setPushToTripBuilderTrip } from '@/services/store/tripsSlice'
 import { useLatestRequest } from '@/ui/forms/useAction'
 
@@ -15,9 +15,13 @@ const isUnfinished = ({ setting, startDate, endDate, location }: SelectedTrip) =
  * overlay could cover the Trip Builder.
  */
 export const useBuilderFlow = (trip: SelectedTrip, activeTabId: number) => {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const { run } = useLatestRequest()
   const [isChecked, setChecked] = useState(false)
+
+  /** The user can leave the Trip Builder while it still sends the answers. */
+  const isBeingSent = (id: string) =>
+    Object.values(getState().trips.sentChanges).some(change => 'trip' in change && change.trip.id === id)
 
   const check = useEffectEvent((id: string) => {
     const go = (isWaiting: boolean) => {
@@ -29,9 +33,8 @@ export const useBuilderFlow = (trip: SelectedTrip, activeTabId: number) => {
       dispatch(setPushToTripBuilderTrip({ id, name, location, startDate, endDate, adults, children }))
       openScreen('TripsStack', { screen: 'TravelersSize' })
     }
-    void run(() => WenlowUserSettings.isTripInBuilderFlowList(id), { onDone: go, onFailure: warn }).then(() =>
-      setChecked(true),
-    )
+    const isWaiting = async () => !isBeingSent(id) && WenlowUserSettings.isTripInBuilderFlowList(id)
+    void run(isWaiting, { onDone: go, onFailure: warn }).then(() => setChecked(true))
   })
 
   useEffect(() => {

@@ -75,7 +75,7 @@ export const useCreateTripFromDraft = () => {
     if (!id) throw new Error('Failed to create trip')
     if (!resumedId && isCurrent()) dispatch(setTripExploreId(id))
     // If the app is ended before the update, the dashboard opens the Trip Builder again.
-    if (!resumedId) await WenlowUserSettings.addTripToBuilderFlowList(id).catch(console.warn)
+    await WenlowUserSettings.addTripToBuilderFlowList(id).catch(console.warn)
     const trip = await updateTripDetails(state, id, coverImage)
     await WenlowUserSettings.removeTripFromBuilderFlowList(id).catch(console.warn)
     if (!isCurrent()) return
