@@ -11,6 +11,7 @@ import { ExploreService } from '@/services/api/ExploreService'
 import { useExploreContext } from '@/services/contexts/ExploreContext'
 import type { HotelResult, HotelSearchFilter, HotelSearchRequest } from '@/services/records/hotels'
 import type { SavedParams } from '@/services/records/routes'
+import { watchSavedAgain } from '@/services/store/localMarks'
 import { hasNotch } from '@/services/utils/device'
 import { failureText } from '@/services/utils/failure'
 import { Text } from '@/ui'
@@ -87,8 +88,13 @@ export const StaysMapScreen: ScreenOf<Params | undefined> = ({ route: { params =
         GeoLocation: { ...locationPoint, Radius: radiusKm * 1000 },
         themeId: withTheme ? (themeId ?? null) : null,
       })
+    const showSavedAgain = watchSavedAgain()
     void areaRequest.run(search, {
-      onDone: ({ Hotels, error }) => (error ? showMapWarning(failureText(error)) : onFound(Hotels)),
+      onDone: ({ Hotels, error }) => {
+        if (error) return showMapWarning(failureText(error))
+        showSavedAgain(Hotels)
+        onFound(Hotels)
+      },
     })
   }
 

@@ -121,7 +121,9 @@ export const createExploreStore = () => {
       const Hotels = reply.Hotels?.slice(0, MOST_HOTELS_ON_MAP)
       return [{ type: 'GET_HOTELS_ON_MAP', payload: { ...reply, Hotels } }]
     }
-    await load('map', request, take, { onFailure: error => [{ type: 'CLEAR_MAP', payload: error }] })
+    const showSavedAgain = watchSavedAgain()
+    const reply = await load('map', request, take, { onFailure: error => [{ type: 'CLEAR_MAP', payload: error }] })
+    showSavedAgain(reply.Hotels)
   }
 
   const loadDetails = (id: string | number, body: object, request: () => Promise<HotelDetail>) => {
