@@ -121,7 +121,14 @@ test('goes on with a sign-up that was never confirmed', async () => {
   await openLogin(page)
   await logInByEmail(page, 'edith@example.com')
   await sees(page, 'just sent to your phone')
+  // The connection is lost once the code is accepted.
+  await page.route('**/identity', route =>
+    isCallOf('InitiateAuth')(route.request()) ? route.abort() : route.fallback(),
+  )
   await typeSentCode(page, '+14155550172')
+  await field(page, 'Email*').waitFor()
+  await page.unroute('**/identity')
+  await logInByEmail(page, 'edith@example.com')
   await sees(page, 'Verify Email')
   // The e-mail can be verified later; the next start asks again.
   await page.goBack()

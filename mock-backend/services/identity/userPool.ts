@@ -60,6 +60,9 @@ export const createUserPool = ({ db }: Pick<Backend, 'db'>, tokens: Tokens, code
 
   const startPasswordSignIn = (username: string, clientValue: string) => {
     const account = findAccount(db, username)
+    const kind = addressKind(username)
+    // An address signs in only after its verification, the user name always.
+    if (account && kind && !isVerified(account, kind)) return wrongCredentials()
     const password = account?.password
     const proof = password && startProof(account.username, password, clientValue)
     if (!proof) return wrongCredentials()

@@ -41,8 +41,9 @@ export const ConfirmSignUpScreen = () => {
       if (!isSignUpComplete) return undefined
       const isSignedIn = isOpen() && (await signInConfirmed(nextStep.signUpStep))
       // The log-in by e-mail address needs the user name until the address is verified.
-      if (isSignedIn !== 'refused') await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
-      return isSignedIn === true ? untilReplaced() : isSignedIn
+      if (isSignedIn !== true) return isSignedIn
+      await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
+      return untilReplaced()
     } catch (error) {
       // The response may have been lost after the code was accepted. Then the password signs in.
       const isWrong = nameOf(error) === 'CodeMismatchException'
