@@ -33,7 +33,7 @@ const settle = async () => {
 /** The user whose notifications reach the phone. */
 const receiver = () => mockRegistered.get(mockPhone.token)
 
-/** Starts the app anew: only its storage remains. */
+/** Restarts the app: only its storage remains. */
 const start = () => {
   let sync!: typeof Sync.syncPushToken
   jest.isolateModules(() => {

@@ -15,14 +15,16 @@ const sections: [header: string, ...titles: string[]][] = [
   ['Know More', 'know before you go'],
 ]
 
+// A paragraph after the last point of a list would continue it.
+const join = (paragraphs: string[]) => paragraphs.join(paragraphs.some(text => text.includes('• ')) ? '\n' : ' ')
+
 /** Groups a hotel's titled descriptions by section header. */
 export const hotelSections = (descriptions: Partial<HotelDescription>[]) =>
   sections
     .map(([header, ...titles]) => ({
       header,
-      text: descriptions
-        .filter(({ Title = '' }) => titles.includes(Title))
-        .map(({ Paragraph }) => Paragraph)
-        .join(' '),
+      text: join(
+        descriptions.filter(({ Title = '' }) => titles.includes(Title)).map(({ Paragraph = '' }) => Paragraph),
+      ),
     }))
     .filter(({ text }) => text)

@@ -160,8 +160,13 @@ test('descriptions are grouped by section, and times are found among the facilit
     { Title: 'location', Paragraph: 'By the river.' },
     { Title: 'Location', Paragraph: 'Unknown.' },
     { Title: 'LocationDescription', Paragraph: 'In town.' },
+    { Title: 'checkin instructions', Paragraph: '• Pay a deposit\n• Show your ID' },
+    { Title: 'checkin instructions', Paragraph: 'Ring the bell.' },
   ])
-  expect(sections).toEqual([{ header: 'Hotel Location', text: 'By the river. In town.' }])
+  expect(sections).toEqual([
+    { header: 'Hotel Location', text: 'By the river. In town.' },
+    { header: 'CheckIn Information', text: '• Pay a deposit\n• Show your ID\nRing the bell.' },
+  ])
   expect(hotelTimes([{ name: 'CHECK IN from 4 PM' }, { name: 'Check-out 10 AM' }])).toEqual({
     checkIn: 'CHECK IN from 4 PM',
     checkOut: 'Check-out: 12:00 PM',

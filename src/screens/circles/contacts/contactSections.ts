@@ -36,7 +36,7 @@ export const phoneContacts = (found: DeviceContact[], ownCountry: CountryCode): 
     const Name = [givenName.trim(), familyName.trim()].filter(Boolean).join(' ')
     const stored = removePhoneFormatingAndAddCountryCode(number)
     const invited = invitedNumber(phone, ownCountry)
-    // Readable, unless its digits would reach somebody else.
+    // Readable, unless its digits would be a different number.
     const Phone = withoutSeparators(stored) === invited ? stored : invited
     return [{ Id: id, Name, Email: email, Phone, Avatar: thumbnail, IsPhoneContact: true as const }]
   })
