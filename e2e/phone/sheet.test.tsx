@@ -1,10 +1,10 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native'
-import { type ReactNode, useEffect, useRef } from 'react'
+import { createRef, type ReactNode, useEffect, useRef } from 'react'
 import { Text } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
-import { spaceAboveOverlays } from '@/platform/overlayStack'
+import { closeTopOverlay, spaceAboveOverlays } from '@/platform/overlayStack'
 import { SheetHost, SheetModal, type SheetRef } from '@/platform/sheet'
 import { wait } from '@/platform/wait'
 
@@ -68,6 +68,30 @@ test.each(['before', 'after'])('closes a sheet whose screen closes just %s its f
   })
   // An open sheet hides the page from screen readers.
   screen.getByText('Page')
+})
+
+test('opens a sheet again that Back has closed before it was mounted', async () => {
+  const sheet = createRef<SheetRef>()
+  render(
+    page(
+      <SheetModal ref={sheet} snapPoints={['50%']}>
+        <Text>Sheet</Text>
+      </SheetModal>,
+    ),
+  )
+  await layOut()
+  const present = () => act(() => sheet.current?.present())
+  const showsSheet = async (isThere: boolean) => {
+    await act(() => wait(50))
+    await layOut()
+    const sheets = () => screen.queryAllByText('Sheet', { includeHiddenElements: true })
+    await waitFor(() => expect(sheets()).toHaveLength(isThere ? 1 : 0), { timeout: 10_000 })
+  }
+  present()
+  act(() => void closeTopOverlay())
+  await showsSheet(false)
+  present()
+  await showsSheet(true)
 })
 
 test('reports the height above a sheet that opens without an animation', async () => {

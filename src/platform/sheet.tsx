@@ -13,6 +13,7 @@ import {
   type ComponentProps,
   type ReactNode,
   type Ref,
+  useCallback,
   useEffect,
   useImperativeHandle,
   useMemo,
@@ -100,9 +101,11 @@ export const SheetModal = ({
   const { top } = useSafeAreaInsets()
   const { height } = useSafeAreaFrame()
   const sheet = useRef<BottomSheetModal<unknown>>(null)
-  /** The library's sheet, kept once this component has unmounted: one that was still opening would stay open. */
-  const orphan = useRef<BottomSheetModal<unknown>>(null)
+  /** The library's sheet if it must close once it has opened. It is kept here when this component unmounts. */
+  const unwanted = useRef<BottomSheetModal<unknown>>(null)
   const isPresented = useRef(false)
+  /** The library's sheet is mounted, and opens or is open. */
+  const isShown = useRef(false)
   const [isOpen, setIsOpen] = useState(false)
   /** Distance of the sheet from the screen's top, at rest or at the end of the running animation. */
   const place = useRef(0)
@@ -112,41 +115,42 @@ export const SheetModal = ({
   }
   const backdrop = useMemo(() => withStyle(backdropComponent, backdropStyle), [backdropComponent, backdropStyle])
 
+  // The library's sheet never opens again if it was dismissed before it was mounted.
+  const dismiss = useCallback(() => {
+    if (isShown.current) sheet.current?.dismiss()
+    else if (isPresented.current) unwanted.current = sheet.current
+  }, [])
+
   useImperativeHandle(
     ref,
     () => ({
       present: () => {
+        unwanted.current = null
         isPresented.current = true
         setIsOpen(true)
         sheet.current?.present()
       },
-      // The library's sheet never opens again if it was dismissed before it was first presented.
-      dismiss: () => {
-        if (isPresented.current) sheet.current?.dismiss()
-      },
+      dismiss,
       close: () => sheet.current?.close(),
       snapToIndex: index => sheet.current?.snapToIndex(index),
       expand: () => sheet.current?.expand(),
       collapse: () => sheet.current?.collapse(),
     }),
-    [],
+    [dismiss],
   )
 
   useEffect(() => {
     const opened = sheet.current
-    orphan.current = null
+    unwanted.current = null
     return () => {
-      orphan.current = opened
+      unwanted.current = opened
     }
   }, [])
 
   useEffect(() => {
     if (!isOpen) return
-    return registerOverlay(
-      () => sheet.current?.dismiss(),
-      () => place.current,
-    )
-  }, [isOpen])
+    return registerOverlay(dismiss, () => place.current)
+  }, [isOpen, dismiss])
 
   return (
     <BottomSheetModal
@@ -168,6 +172,7 @@ export const SheetModal = ({
       {...(props as LibraryProps)}
       backdropComponent={backdrop as LibraryProps['backdropComponent']}
       onAnimate={(from, to, _, position) => {
+        isShown.current = true
         moveTo(position)
         onAnimate?.(from, to)
       }}
@@ -176,10 +181,13 @@ export const SheetModal = ({
         if (position !== place.current) moveTo(position)
         setIsOpen(index >= 0)
         onChange?.(index)
-        if (index >= 0) orphan.current?.dismiss()
+        if (index < 0) return
+        isShown.current = true
+        unwanted.current?.dismiss()
       }}
       onDismiss={() => {
         isPresented.current = false
+        isShown.current = false
         setIsOpen(false)
         onDismiss?.()
       }}
