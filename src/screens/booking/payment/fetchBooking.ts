@@ -23,14 +23,14 @@ const POLL_MS = 2000
 /** Polls until the status is final, for about so many seconds; signing out ends it. */
 export const pollUntilFinal = async (seconds: number, bookingId: string) => {
   const isSameSession = captureSession()
-  const end = Date.now() + seconds * 1000
+  const end = performance.now() + seconds * 1000
   do {
     await wait(POLL_MS)
     if (!isSameSession()) return undefined
     const request = withTimeout({ response: fetchBooking(bookingId) }, seconds * 1000)
     const reply = await request.catch(() => undefined)
     if (reply && isOver(reply)) return reply
-  } while (Date.now() < end)
+  } while (performance.now() < end)
   return undefined
 }
 
