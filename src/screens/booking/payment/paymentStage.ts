@@ -5,7 +5,10 @@ import { onSignOut } from '@/platform/session'
 
 type PaymentStage = 'sending' | 'with the bank' | 'done'
 
-/** A bank's check doesn't: it may never end, since the provider doesn't report every bank page that is left. */
+/**
+ * True while no other payment may be sent. One may follow during a bank's check, which can stay open for good: the
+ * provider doesn't report every bank page that the user leaves.
+ */
 export const blocksPayments = (stage: PaymentStage | undefined) => stage === 'sending' || stage === 'done'
 
 // Kept outside React: a second press can arrive before the re-render, and a paid booking stays paid when it is reopened.
