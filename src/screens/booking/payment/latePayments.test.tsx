@@ -21,6 +21,7 @@ import { resetBookingState, setBulkBookingActive, setBulkBookingData } from '@/s
 import { store } from '@/services/store/store'
 
 import { reportSettledPayments } from './reportSettledPayments'
+import { addPayment } from './unsettledPayments'
 import { useResumedPayment } from './useResumedPayment'
 
 jest.mock('@/platform/identity', () => ({ idToken: async () => 'token' }))
@@ -499,6 +500,26 @@ test.each([
   await pass(60)
   await act(async () => reportSettledPayments(userId))
   expect(currentAlert()?.message).toBe(BookingId === '0' ? 'Sea is not booked.' : undefined)
+})
+
+test('a restart reopens the last payment and reports the one below it', async () => {
+  const bookings = service(PAID, { ...confirmed, final: 'FAILED', afterMs: 60_000 })
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
+  await open()
+  await press('Hill')
+  await leave()
+  await press('Sea')
+  await press('Pay')
+  await pass(4)
+  const screens = { checkout: 'CheckoutStack', confirmation: 'BookingDetails' } as const
+  await addPayment(userId, { bookingId: '0', status: 'sent', offer: 'Hill', ...screens })
+  await reopen()
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ BookingId: '0' })
+  await pass(60)
+  if (currentAlert()?.title === 'Payment Error') await pressInAlert('OK')
+  await act(async () => reportSettledPayments(userId))
+  await pass(1)
+  expect(currentAlert()?.message).toBe('Sea is not booked.')
 })
 
 test.each([

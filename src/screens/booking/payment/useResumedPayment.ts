@@ -5,7 +5,7 @@ import { useOpenWhenIdle } from '@/platform/openWhenIdle'
 import { useRefreshSignal } from '@/platform/useRefresh'
 
 import { reportSettledPayments } from './reportSettledPayments'
-import { type UnsettledPayment, unsettledPayments } from './unsettledPayments'
+import { setPaymentStatus, type UnsettledPayment, unsettledPayments } from './unsettledPayments'
 
 /**
  * Reopens the screen that waited for a payment's outcome when the app was closed, and reports the outcome of earlier
@@ -16,10 +16,17 @@ export const useResumedPayment = (userId: string | undefined) => {
   useEffect(() => {
     if (!userId) return
     let isOpen = true
-    void unsettledPayments(userId).then(payments => {
-      if (isOpen) setAwaited(payments.findLast(({ status }) => status === 'sent' || status === 'paid'))
-    })
-    void reportSettledPayments(userId)
+    const resume = async () => {
+      const payments = await unsettledPayments(userId)
+      if (!isOpen) return
+      const waiting = payments.filter(({ status }) => status === 'sent' || status === 'paid')
+      setAwaited(waiting.pop())
+      // No screen is reopened for the others, so alerts report them.
+      for (const { bookingId, status } of waiting)
+        await setPaymentStatus(userId, bookingId, status === 'sent' ? 'unknown' : 'left')
+      await reportSettledPayments(userId)
+    }
+    void resume()
     return () => {
       isOpen = false
     }
