@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native'
 
@@ -5,7 +6,7 @@ import { goBack } from '@/platform/navigation'
 import { useBackInstead } from '@/platform/useBackInstead'
 import { leaveBooking, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import type { BookingStatus } from '@/services/records/bookings'
-import type { PlanStep } from '@/services/records/routes'
+import type { BookedParams, PlanStep } from '@/services/records/routes'
 import { useAppSelector } from '@/services/store/hooks'
 import { HeaderStack, PaginatedDots, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
@@ -52,8 +53,10 @@ export const BookedPage = ({
     setConfirmHeaderShow(isShown => contentOffset.y <= FOLD_AFTER || (isShown && !canFold))
   }
 
-  // The screen below is the paid checkout. A plan's checkout stays reachable.
-  useBackInstead(!fromTrip && !isBulkBookingActive, leaveBooking)
+  // The screen below is the paid checkout, or on a detour an unfinished booking. A plan's checkout stays reachable.
+  const { isDetour = false } = useRoute().params as BookedParams
+  const canGoBack = isDetour || isBulkBookingActive
+  useBackInstead(!fromTrip && !canGoBack, leaveBooking)
 
   return (
     <View style={checkoutStyles.page}>
@@ -83,7 +86,7 @@ export const BookedPage = ({
           leftIcon={<Icon color={colorPalette.white} name="Close" size={normalize(30)} />}
           leftIconLabel="Close"
           noInset={hasPlanHeader}
-          onLeftIconPress={leaveBooking}
+          onLeftIconPress={isDetour && !isBulkBookingActive ? goBack : leaveBooking}
           rightIcon={<PaginatedDots multipleActivePages={pages} overImage pages={pages} />}
           textColor={colorPalette.white}
         />

@@ -19,6 +19,7 @@ import type { BookedParams } from '@/services/records/routes'
 import type { TripPlanItem } from '@/services/records/trips'
 import { resetBookingState, setBulkBookingActive, setBulkBookingData } from '@/services/store/bulkBookingSlice'
 import { store } from '@/services/store/store'
+import { setTripExploreId } from '@/services/store/tripsSlice'
 
 import { reportSettledPayments } from './reportSettledPayments'
 import { addPayment } from './unsettledPayments'
@@ -100,13 +101,18 @@ const Home = () => {
 }
 
 let closesBankPage = true
+let passBankCheck = () => {}
 
 const Checkout = ({ route: { params } }: { route: { params: BookedParams } }) => {
   const { currentActiveBookingItem } = params
   const payment = usePayment(useScreen(), params.BookingId, 'BookingDetails', { currentActiveBookingItem })
   const cancel = () => payment.didFail({ errorCode: 'canceledByShopper', message: '' })
-  const handle = () => closesBankPage && cancel()
-  const pay = () => payment.didSubmit({ paymentMethod: { type: 'scheme' } }, { hide: () => {}, handle })
+  const handle = () => {
+    if (closesBankPage) cancel()
+    passBankCheck = () => payment.didProvide({ details: {} }, component)
+  }
+  const component = { hide: () => {}, handle }
+  const pay = () => payment.didSubmit({ paymentMethod: { type: 'scheme' } }, component)
   return (
     <>
       <Text>{`Checkout of ${payment.bookingData.BookingEntityId}`}</Text>
@@ -500,6 +506,22 @@ test.each([
   await pass(60)
   await act(async () => reportSettledPayments(userId))
   expect(currentAlert()?.message).toBe(BookingId === '0' ? 'Sea is not booked.' : undefined)
+})
+
+test("a bank's check that ends during another booking leaves that one in its trip", async () => {
+  closesBankPage = false
+  const bookings = service(ASK_BANK)
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
+  await open()
+  await press('Sea')
+  await press('Pay')
+  await leave()
+  store.dispatch(setTripExploreId('trip'))
+  await press('Hill')
+  await act(async () => passBankCheck())
+  await pass(1)
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ BookingId: '0', isDetour: true })
+  expect(store.getState().trips.tripExploreId).toBe('trip')
 })
 
 test('a restart reopens the last payment and reports the one below it', async () => {

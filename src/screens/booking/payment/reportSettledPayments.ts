@@ -18,6 +18,9 @@ onSignOut(() => handled.clear())
 const isOpen = (bookingId: string) =>
   (navigationRef.getCurrentRoute()?.params as { BookingId?: string } | undefined)?.BookingId === bookingId
 
+/** A search or booking is open, whose data a new search would replace. */
+export const isExploring = () => !!navigationRef.getRootState()?.routes.some(({ name }) => name === 'ExploreStack')
+
 const isConfirmed = ({ booking }: FullBookingReply) => booking.BookingStatus === FinalBookingStatus.CONFIRMED
 
 const showOutcome = (userId: string, { bookingId, planItemId }: UnsettledPayment, reply: FullBookingReply) => {
@@ -34,8 +37,7 @@ const showOutcome = (userId: string, { bookingId, planItemId }: UnsettledPayment
   const close = () => void forgetPayment(userId, bookingId)
   const view = () => {
     close()
-    const isDetour = navigationRef.getRootState()?.routes.some(({ name }) => name === 'ExploreStack')
-    pushScreen('ExploreStack', { screen, params: { BookingId: bookingId, isDetour, ...place } })
+    pushScreen('ExploreStack', { screen, params: { BookingId: bookingId, isDetour: isExploring(), ...place } })
   }
   const outcome = isConfirmed(reply) ? 'is booked' : 'is not booked'
   showAlert(

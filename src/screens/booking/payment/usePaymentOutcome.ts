@@ -1,5 +1,5 @@
 import { useIsFocused, usePreventRemove } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
 import { pushInStack, pushScreen } from '@/platform/navigation'
@@ -14,6 +14,7 @@ import { setTripExploreId } from '@/services/store/tripsSlice'
 import type { ScreenNavigation } from '../useBooking'
 import { fetchBooking, isOver, pollUntilFinal } from './fetchBooking'
 import { blocksPayments, usePaymentStage } from './paymentStage'
+import { isExploring } from './reportSettledPayments'
 import {
   type ConfirmationRoute,
   endPayment,
@@ -57,12 +58,21 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const [isModalVisible, setModalVisible] = useState(false)
   const [isErrorModalVisible, setErrorModalVisible] = useState(false)
 
+  const isUnmounted = useRef(false)
+  /** A bank's check can end after the user has gone on to another search or booking. */
+  const isDetour = () => isUnmounted.current && isExploring()
+
   const openConfirmation = () => {
     if (!isSameSession()) return
     setModalVisible(false)
     const params = { BookingId: bookingId, ...extraParams }
     if (navigation.isFocused()) pushInStack('ExploreStack', nextRoute, params)
-    else pushScreen('ExploreStack', { screen: nextRoute, params })
+    else pushScreen('ExploreStack', { screen: nextRoute, params: { ...params, isDetour: isDetour() } })
+  }
+
+  /** Later bookings don't belong to this one's trip. */
+  const leaveTrip = () => {
+    if (!isDetour()) dispatch(setTripExploreId(''))
   }
 
   /** From now on a restart opens the booking's page. */
@@ -74,15 +84,16 @@ export const usePaymentOutcome = (checkout: Checkout) => {
 
   const succeed = () => {
     settle()
-    dispatch(setTripExploreId(''))
+    leaveTrip()
     setModalVisible(true)
-    setTimeout(openConfirmation, MODAL_MS)
+    // Without the panel the user could book the same offer again meanwhile.
+    setTimeout(openConfirmation, isUnmounted.current ? 0 : MODAL_MS)
   }
 
   /** The booking is final: its page shows the outcome at once. */
   const showFinal = ({ booking }: FullBookingReply) => {
     settle()
-    if (booking.BookingStatus === FinalBookingStatus.CONFIRMED) dispatch(setTripExploreId(''))
+    if (booking.BookingStatus === FinalBookingStatus.CONFIRMED) leaveTrip()
     openConfirmation()
   }
 
@@ -151,7 +162,13 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   const leave = useEffectEvent(() => {
     if (stageNow() === 'with the bank') void setPaymentStatus(userId, bookingId, 'unknown')
   })
-  useEffect(() => () => leave(), [])
+  useEffect(() => {
+    isUnmounted.current = false
+    return () => {
+      isUnmounted.current = true
+      leave()
+    }
+  }, [])
 
   // A user who left now would assume that the booking is unpaid, and book again.
   usePreventRemove(stage === 'sending' || isModalVisible, () => undefined)
