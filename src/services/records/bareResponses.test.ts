@@ -212,13 +212,6 @@ test.each<[string, Read, sent: object, optional: string[], read: object]>([
     [],
     { booking: { BookingEntityInfo: { TripAdvisor: { ReviewsCount: 0 } } } },
   ],
-  [
-    'a booked stay without details of its rooms',
-    readFullBooking,
-    { booking: { BookingType: 'HOTEL', BookingId: 'b1', BookingRequest: { PackageRooms: null } } },
-    [],
-    { booking: { BookingRequest: { PackageRooms: undefined } } },
-  ],
 ])('%s is usable when it has no optional field', (_, read, sent, optional, known) => {
   expect(read(structuredClone(sent))).toMatchObject(known)
   const nulls = Object.fromEntries(optional.map(name => [name, null]))

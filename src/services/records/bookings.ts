@@ -317,7 +317,7 @@ const rooms = [{ AdultsCount: amount, 'KidsAges?': [required] }] satisfies Shape
 const readKnownBooking = kindsOf<BookingRecord>()('BookingType', {
   HOTEL: {
     BookingId: required,
-    BookingRequest: { 'Rooms?': rooms, 'PackageRooms?': [{}] },
+    BookingRequest: { 'Rooms?': rooms },
     BookingEntityInfo: {
       'DefaultImage?': {},
       'Images?': [{ ImageUrl: required }],

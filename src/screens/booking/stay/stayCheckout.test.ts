@@ -26,6 +26,10 @@ test.each([
   expect(feesOfRooms(rooms.map(TaxesAndFees => ({ Price: { TaxesAndFees } })))).toEqual(expected),
 )
 
+test.each([undefined, null, [null]])('rooms without details have no fees: %j', rooms =>
+  expect(feesOfRooms(rooms) ?? []).toEqual([]),
+)
+
 test("the hotel's remarks have one point per sentence and list entry", () => {
   const BookingRemarks =
     '<p>Bring an ID. Pay in cash.</p><ol><li>Ring the bell</li><li>Wait</li></ol><ul><li>No pets</li></ul>'
