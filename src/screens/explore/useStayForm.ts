@@ -35,8 +35,8 @@ export const useStayForm = (
   const applyDestination = (destination: PickedPlace) => {
     setPlace(destination)
     setPicked(true)
-    // The activities form starts with the same destination, unless it has no position to search around.
-    if (destination.formatted_address && destination.geometry) dispatch(setDestination(destination))
+    // The activities form starts with the same destination, or with none if this has no position to search around.
+    if (destination.formatted_address) dispatch(setDestination(destination.geometry ? destination : {}))
   }
 
   const isOpened = useRef(false)
