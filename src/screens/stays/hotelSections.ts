@@ -16,7 +16,7 @@ const sections: [header: string, ...titles: string[]][] = [
 ]
 
 // A paragraph after the last point of a list would continue it.
-const join = (paragraphs: string[]) => paragraphs.join(paragraphs.some(text => text.includes('• ')) ? '\n' : ' ')
+const join = (paragraphs: string[]) => paragraphs.join(paragraphs.some(text => /^• /m.test(text)) ? '\n' : ' ')
 
 /** Groups a hotel's titled descriptions by section header. */
 export const hotelSections = (descriptions: Partial<HotelDescription>[]) =>

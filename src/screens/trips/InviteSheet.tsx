@@ -33,7 +33,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
   return (
     <InvitesSheet
       accessibilityLabel="Trip invitations"
-      // Several people can invite the user to the same trip.
+      // A trip can have several invitations for the same user.
       card={invite => <InviteCard invite={invite} key={`${invite.TripId} ${invite.CreatedAt}`} />}
       cross={{ size: normalize(30), alignSelf: 'flex-end' }}
       foot={page => (

@@ -34,8 +34,8 @@ export const clearLocalWishlistAndGroupPlanState = () => {
 export const resetLocalWishlistState = clearLocalWishlistAndGroupPlanState
 
 /**
- * Call it before requesting offers, and the returned function with the response: an offer that was removed before the
- * request and is listed as saved was saved again by somebody else.
+ * Call it before requesting offers, and the returned function with the response. An offer that was removed before the
+ * request, but is listed as saved, was saved again by another member, so its removal no longer hides the mark.
  */
 export const watchSavedAgain = () => {
   const { releasedWishlistItems, releasedGroupPlanItems } = store.getState().stays

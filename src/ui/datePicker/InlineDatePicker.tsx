@@ -5,7 +5,7 @@ import { type Day, nearestDay, offeredBeside, toDate, toDay } from './offeredDay
 import { Wheel } from './Wheel'
 import { WheelFrame } from './WheelFrame'
 
-export type InlineDatePickerProps = {
+type InlineDatePickerProps = {
   value: Date
   /** Called for every turn. */
   onChange: (day: Date) => void
