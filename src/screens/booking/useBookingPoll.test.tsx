@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
 import { showAlert } from '@/platform/alert'
+import { emitRefreshSignal } from '@/platform/refreshSignal'
 import { bookingApi } from '@/services/api/bookingApi'
 import { AuthContext } from '@/services/contexts/AuthContext'
 import { store } from '@/services/store/store'
@@ -30,8 +31,10 @@ const responses: Record<string, () => Response> = {
   offline: () => {
     throw new TypeError('Network request failed')
   },
+  canceled: () => Response.json({ booking: { ...booking, BookingStatus: 'CANCELLED' } }),
   'server error': () => Response.json({}, { status: 500 }),
   refusal: () => Response.json({}, { status: 403 }),
+  'error page': () => new Response('<html>Forbidden</html>', { status: 403 }),
 }
 
 beforeEach(() => {
@@ -47,6 +50,7 @@ test.each([
   { given: ['pending', 'server error', 'confirmed'], requests: 3, alerts: 0 },
   { given: ['pending', ...Array<string>(10).fill('server error')], requests: 5, alerts: 1 },
   { given: ['refusal'], requests: 1, alerts: 1 },
+  { given: ['pending', ...Array<string>(10).fill('error page')], requests: 5, alerts: 1 },
   { given: ['pending'], requests: 1, alerts: 0, fromTrip: true },
   { given: ['offline', 'confirmed'], requests: 2, alerts: 0, fromTrip: true },
 ])('polls through $given', async ({ given, requests, alerts, fromTrip = false }) => {
@@ -63,4 +67,16 @@ test.each([
   unmount()
   store.dispatch(bookingApi.util.resetApiState())
   await jest.advanceTimersByTimeAsync(100)
+})
+
+test('an open booking of a trip stays readable without a connection, and shows that it was cancelled', async () => {
+  const coming = ['pending', ...Array<string>(7).fill('offline'), 'confirmed', 'canceled']
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => responses[coming.shift() ?? 'offline']!())
+  const { result } = renderHook(() => useBookingPoll('paid', true), { wrapper })
+  for (const isCancelled of [false, false, false, true, true]) {
+    await act(async () => void (await jest.advanceTimersByTimeAsync(15_000)))
+    expect(result.current.isBookingCancelled).toBe(isCancelled)
+    act(emitRefreshSignal)
+  }
+  expect(showAlert).not.toHaveBeenCalled()
 })

@@ -1,13 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { openScreen } from '@/platform/navigation'
+import { goBack, openScreen } from '@/platform/navigation'
+import { useRefreshSignal } from '@/platform/useRefresh'
 import { bindLateConfirmation, endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
 import { FinalBookingStatus, type FullBookingReply, isFinalStatus } from '@/services/records/bookings'
-import { statusOf } from '@/services/utils/failure'
+import { failureText, statusOf } from '@/services/utils/failure'
 
+import { payableAmount } from './payment/payableAmount'
 import { followBooking, reportSettledPayments } from './payment/reportSettledPayments'
 import { forgetPayment, setPaymentStatus } from './payment/unsettledPayments'
 
@@ -17,6 +19,7 @@ const INTERRUPTED_MS = 10_000
 
 const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBookingReply) => ({
   ...booking,
+  Amount: payableAmount({ booking, documents }),
   bookingDocuments: documents,
   BookingTravelers: travelers,
   CancelDetails: cancelDetails,
@@ -38,10 +41,12 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const failure = error === earlierError ? undefined : statusOf(error)
   // One lost request, timeout or server error mustn't end the polling of a paid booking.
   const isInterrupted = failure === 'FETCH_ERROR' || failure === 'TIMEOUT_ERROR' || Number(failure) >= 500
-  // A response without a booking changes nothing.
-  const isError = isInterruptedTooLong || (failure !== undefined && !isInterrupted && failure !== 'PARSING_ERROR')
   const status = data?.booking.BookingStatus
   const isFinal = isFinalStatus(status)
+  const isRefused = failure !== undefined && !isInterrupted && failure !== 'PARSING_ERROR'
+  const isWaiting = fromTrip ? !data : !isFinal
+  // A response without a booking changes nothing, and a booking that was loaded stays readable without a connection.
+  const isError = isWaiting && (isInterruptedTooLong || isRefused)
   const isPolling = !isError && (!isSettled || isInterrupted)
 
   const poll = useEffectEvent(async () => {
@@ -53,6 +58,12 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
     const timer = setInterval(() => void poll(), POLL_MS)
     return () => clearInterval(timer)
   }, [isPolling])
+
+  // A booking can be cancelled by phone or by the supplier while its page is open.
+  useRefreshSignal(() => {
+    // A final status would arrive unseen behind the notice of a delay, and no alert would report it afterwards.
+    if (!isError) void refetch()
+  })
 
   useEffect(() => {
     if (!isInterrupted) return
@@ -75,8 +86,13 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   useEffect(() => () => leave(), [])
 
   const reportDelay = useEffectEvent(() => {
+    // Nothing is awaited, and no notice will follow.
+    if (fromTrip) {
+      const back = [{ text: 'OK', onPress: goBack }]
+      return showAlert("Your booking couldn't be loaded", failureText(error), back, { onlyButtonCloses: true })
+    }
     // If the app is closed now, an alert reports the status at the next start.
-    if (!fromTrip) void setPaymentStatus(userId, bookingId, 'left')
+    void setPaymentStatus(userId, bookingId, 'left')
     const goHome = () => {
       endPlanCheckout()
       openScreen('TabNavigator', { screen: 'Home' })
