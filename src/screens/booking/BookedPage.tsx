@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native'
 
 import { goBack } from '@/platform/navigation'
@@ -7,7 +7,8 @@ import { useBackInstead } from '@/platform/useBackInstead'
 import { leaveBooking, TripPlanCheckoutHeader } from '@/screens/trip-plan'
 import type { BookingStatus } from '@/services/records/bookings'
 import type { BookedParams, PlanStep } from '@/services/records/routes'
-import { useAppSelector } from '@/services/store/hooks'
+import { setHasBooked } from '@/services/store/bulkBookingSlice'
+import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { HeaderStack, PaginatedDots, Text } from '@/ui'
 import { Icon } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -45,7 +46,14 @@ export const BookedPage = ({
 }: Props) => {
   const isBulkBookingActive = useAppSelector(({ bulkBooking }) => bulkBooking.isBulkBookingActive)
   const [confirmHeaderShow, setConfirmHeaderShow] = useState(true)
-  const hasPlanHeader = isBulkBookingActive && !fromTrip && status !== undefined
+  const { isDetour = false } = useRoute().params as BookedParams
+  const hasPlanHeader = isBulkBookingActive && !fromTrip && !isDetour && status !== undefined
+  const dispatch = useAppDispatch()
+  const isBookedInPlan = isBulkBookingActive && !fromTrip && status === 'CONFIRMED'
+  useEffect(() => {
+    if (isBookedInPlan) dispatch(setHasBooked())
+  }, [dispatch, isBookedInPlan])
+
   const pages = Array.from({ length: steps }, (_, index) => index + 1)
   const fold = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     // A page that fits without the panel would scroll back to its top and unfold the panel again.
@@ -54,7 +62,6 @@ export const BookedPage = ({
   }
 
   // The screen below is the paid checkout, or on a detour an unfinished booking. A plan's checkout stays reachable.
-  const { isDetour = false } = useRoute().params as BookedParams
   const canGoBack = isDetour || isBulkBookingActive
   useBackInstead(!fromTrip && !canGoBack, leaveBooking)
 
@@ -86,7 +93,7 @@ export const BookedPage = ({
           leftIcon={<Icon color={colorPalette.white} name="Close" size={normalize(30)} />}
           leftIconLabel="Close"
           noInset={hasPlanHeader}
-          onLeftIconPress={isDetour && !isBulkBookingActive ? goBack : leaveBooking}
+          onLeftIconPress={isDetour ? goBack : leaveBooking}
           rightIcon={<PaginatedDots multipleActivePages={pages} overImage pages={pages} />}
           textColor={colorPalette.white}
         />

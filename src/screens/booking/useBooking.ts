@@ -11,7 +11,7 @@ import { failureText, statusOf } from '@/services/utils/failure'
 
 import { findEarlierPayment } from './payment/findEarlierPayment'
 import { reportSettledPayments } from './payment/reportSettledPayments'
-import type { PaymentRoute } from './payment/unsettledPayments'
+import { type ConfirmationRoute, isPaid, type PaymentRoute } from './payment/unsettledPayments'
 
 export type ScreenNavigation = Pick<ReturnType<typeof useScreen>, 'goBack' | 'isFocused'>
 
@@ -47,18 +47,17 @@ export const useBooking = (navigation: ScreenNavigation) => {
   const [bookingError, setBookingError] = useState('')
 
   const begin = async (envelope: BookingEnvelope, nextRoute: PaymentRoute, extraParams: object) => {
-    const openCheckout = (BookingId: string) => {
-      // The user has left, and nothing was paid.
-      if (navigation.isFocused())
-        openScreen('ExploreStack', { screen: nextRoute, params: { BookingId, ...extraParams } })
+    const openBooking = (BookingId: string, screen: PaymentRoute | ConfirmationRoute = nextRoute) => {
+      // The user has left, and nothing new was paid.
+      if (navigation.isFocused()) openScreen('ExploreStack', { screen, params: { BookingId, ...extraParams } })
     }
     try {
       const earlier = await findEarlierPayment(userId, envelope, navigation)
-      if (earlier) return openCheckout(earlier.bookingId)
+      if (earlier) return openBooking(earlier.bookingId, isPaid(earlier) ? earlier.confirmation : earlier.checkout)
       // An earlier payment that went through may change what the user wants to book.
       void reportSettledPayments(userId)
       const reply = await postBooking(withTrip(envelope, store.getState().trips.tripExploreId)).unwrap()
-      if (reply?.BookingId) return openCheckout(reply.BookingId)
+      if (reply?.BookingId) return openBooking(reply.BookingId)
       console.warn('The booking service gave no booking:', reply)
       if (navigation.isFocused()) showAlert('Booking', 'Please try after some time')
     } catch (error) {

@@ -10,7 +10,6 @@ import { LightStatusBar } from '@/platform/lightStatusBar'
 import { goBack } from '@/platform/navigation'
 import { type BookingStatus, isFinalStatus } from '@/services/records/bookings'
 import type { TripPlanItem } from '@/services/records/trips'
-import { setHasBooked } from '@/services/store/bulkBookingSlice'
 import { useAppDispatch, useAppSelector } from '@/services/store/hooks'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 import { isAndroid } from '@/services/utils/device'
@@ -65,10 +64,6 @@ export const TripPlanCheckoutHeader = ({
   useEffect(() => {
     if (isBulkBookingActive) dispatch(setTripExploreId(tripId))
   }, [confirmHeaderShow, dispatch, isBulkBookingActive, tripId])
-
-  useEffect(() => {
-    if (isConfirmed) dispatch(setHasBooked())
-  }, [dispatch, isConfirmed])
 
   // An alert outlives this screen.
   const congratulate = () =>

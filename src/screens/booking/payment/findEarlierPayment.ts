@@ -5,13 +5,13 @@ import { retryWhileOffline } from '@/services/utils/changes'
 import type { ScreenNavigation } from '../useBooking'
 import { fetchBooking, isOver } from './fetchBooking'
 import { offerKey } from './offerKey'
-import { setPaymentStatus, unsettledPayments } from './unsettledPayments'
+import { isPaid, setPaymentStatus, unsettledPayments } from './unsettledPayments'
 
 const wantsNewBooking = () =>
   new Promise<boolean>(resolve =>
     showAlert(
       'You may already have booked this',
-      'Your earlier payment may still go through. If you book again, you may be charged twice.',
+      'Your earlier booking may still go through. If you book again, you may be charged twice.',
       [
         { text: 'Earlier Booking', style: 'cancel', onPress: () => resolve(false) },
         { text: 'New Booking', style: 'destructive', onPress: () => resolve(true) },
@@ -20,14 +20,15 @@ const wantsNewBooking = () =>
     ),
   )
 
-/** The newest payment for the same offer whose outcome is unknown, unless the user prefers to book again. */
+/** The newest payment for the same offer that wasn't released, unless the user prefers to book again. */
 export const findEarlierPayment = async (userId: string, envelope: BookingEnvelope, navigation: ScreenNavigation) => {
   const offer = offerKey(envelope)
   const payments = await unsettledPayments(userId)
-  const earlier = payments.findLast(one => one.offer === offer && (one.status === 'sent' || one.status === 'unknown'))
+  const earlier = payments.findLast(one => one.offer === offer && one.status !== 'released')
   const reply = earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId)))
   if (!reply) return undefined
   if (isOver(reply) || !navigation.isFocused() || !(await wantsNewBooking())) return earlier
-  await setPaymentStatus(userId, earlier.bookingId, 'released')
+  // The user expects two bookings, and has to learn of a refusal.
+  if (!isPaid(earlier)) await setPaymentStatus(userId, earlier.bookingId, 'released')
   return undefined
 }

@@ -4,14 +4,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 
 import { answerAlert, currentAlert } from '@/platform/alert'
 import { goBack, navigationRef, pushScreen } from '@/platform/navigation'
+import { emitRefreshSignal } from '@/platform/refreshSignal'
 import { useScreen } from '@/platform/screenOf'
 import { notifySignedOut } from '@/platform/session'
 import { wait } from '@/platform/wait'
-import { useBooking, useBookingPoll, usePayment } from '@/screens/booking'
+import { BookedPage, useBooking, useBookingPoll, usePayment } from '@/screens/booking'
 import { bookingApi } from '@/services/api/bookingApi'
 import { AuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
@@ -21,6 +23,7 @@ import { resetBookingState, setBulkBookingActive, setBulkBookingData } from '@/s
 import { store } from '@/services/store/store'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 
+import { screenOfPhone } from '../../../../test-utils/screenOfPhone'
 import { reportSettledPayments } from './reportSettledPayments'
 import { addPayment } from './unsettledPayments'
 import { useResumedPayment } from './useResumedPayment'
@@ -102,17 +105,26 @@ const Home = () => {
 
 let closesBankPage = true
 let passBankCheck = () => {}
+/** iOS opens no sheet after a bank's page that closed without a report, until that is hidden. */
+let isBlocked = false
+const hide = () => void (isBlocked = false)
 
 const Checkout = ({ route: { params } }: { route: { params: BookedParams } }) => {
   const { currentActiveBookingItem } = params
   const payment = usePayment(useScreen(), params.BookingId, 'BookingDetails', { currentActiveBookingItem })
   const cancel = () => payment.didFail({ errorCode: 'canceledByShopper', message: '' })
   const handle = () => {
+    isBlocked = !closesBankPage
     if (closesBankPage) cancel()
     passBankCheck = () => payment.didProvide({ details: {} }, component)
   }
-  const component = { hide: () => {}, handle }
-  const pay = () => payment.didSubmit({ paymentMethod: { type: 'scheme' } }, component)
+  const component = { hide, handle }
+  const pay = () => {
+    payment.didOpen(component)
+    if (!isBlocked) payment.didSubmit({ paymentMethod: { type: 'scheme' } }, component)
+  }
+  // The SDK hides its pages when a checkout is unmounted.
+  useEffect(() => hide, [])
   return (
     <>
       <Text>{`Checkout of ${payment.bookingData.BookingEntityId}`}</Text>
@@ -123,12 +135,23 @@ const Checkout = ({ route: { params } }: { route: { params: BookedParams } }) =>
 }
 
 const Booked = ({ route: { params } }: { route: { params: BookedParams } }) => {
-  const { bookingDetails } = useBookingPoll(params.BookingId, params.fromTrip)
+  const { bookingDetails, isError } = useBookingPoll(params.BookingId, params.fromTrip)
   const name = bookingDetails?.BookingEntityId
   useEffect(() => {
     if (name) reports.push(`${userId}: ${name}, item ${params.currentActiveBookingItem}`)
   }, [name, params])
-  return null
+  return (
+    <BookedPage
+      fromTrip={false}
+      isError={isError}
+      isOwnBooking
+      status={bookingDetails?.BookingStatus}
+      steps={4}
+      {...params}
+    >
+      {null}
+    </BookedPage>
+  )
 }
 
 const Dashboard = () => null
@@ -148,13 +171,15 @@ const open = async () => {
   render(
     <Provider store={store}>
       <AuthContext value={{ auth, updateAuth: () => {} } as never}>
-        <NavigationContainer ref={navigationRef}>
-          <Root.Navigator>
-            <Root.Screen component={Home} name="TabNavigator" />
-            <Root.Screen component={ExploreStack} name="ExploreStack" />
-            <Root.Screen component={Dashboard} name="TripsStack" />
-          </Root.Navigator>
-        </NavigationContainer>
+        <SafeAreaProvider initialMetrics={screenOfPhone}>
+          <NavigationContainer ref={navigationRef}>
+            <Root.Navigator>
+              <Root.Screen component={Home} name="TabNavigator" />
+              <Root.Screen component={ExploreStack} name="ExploreStack" />
+              <Root.Screen component={Dashboard} name="TripsStack" />
+            </Root.Navigator>
+          </NavigationContainer>
+        </SafeAreaProvider>
       </AuthContext>
     </Provider>,
   )
@@ -207,6 +232,12 @@ const losses = {
 const goHome = async () => {
   await waitForFailure()
   await act(async () => goBack())
+}
+
+const startPlan = () => {
+  const items = ['Sea', 'Hill'].map(Id => ({ Id, EntityType: 'stays', EntityInfo: { DisplayName: Id } }))
+  store.dispatch(setBulkBookingData(items as TripPlanItem[]))
+  store.dispatch(setBulkBookingActive())
 }
 
 type FollowUp = {
@@ -274,6 +305,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   userId = 'Ana'
   closesBankPage = true
+  isBlocked = false
   reports.length = 0
   offlineUntil = 0
 })
@@ -288,10 +320,7 @@ test.each(rows)('after %s and %s, a late payment is charged once and reported on
   const bookings = service(losses[loss as keyof typeof losses])
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
   const { go, charges = ['Sea'], reports: expected = ['Ana: Sea, item undefined'] } = followUps[followUp]!
-  if (followUp.includes('plan')) {
-    store.dispatch(setBulkBookingData([{ Id: 'first' } as TripPlanItem]))
-    store.dispatch(setBulkBookingActive())
-  }
+  if (followUp.includes('plan')) startPlan()
 
   await open()
   await press('Sea')
@@ -324,6 +353,8 @@ const reopen = async () => {
   await close()
   await open()
 }
+
+const passCheck = () => act(async () => passBankCheck())
 
 const openMissingBooking = () =>
   act(async () =>
@@ -368,14 +399,36 @@ test.each<[string, State]>([
     },
   ],
   [
-    'nor to that of another booking, which was open below it',
-    { afterMs: 600_000, steps: [4, openMissingBooking, 15, () => pressInAlert('Ok'), 5], pages: ['Sea'] },
+    'that of a trip’s booking, which cannot be loaded, leads back to the page below it',
+    {
+      final: 'FAILED',
+      afterMs: 30_000,
+      steps: [4, openMissingBooking, 15, () => pressInAlert('OK'), 30],
+      pages: ['Sea'],
+    },
   ],
   [
     'a delayed booking is reported after the app was closed with the notice open',
     {
       afterMs: 60_000,
       steps: [4, async () => void (offlineUntil = Date.now() + 15_000), 15, close, 60, open],
+      pages: ['Sea'],
+      alert: ['Your payment went through', 'Sea is booked.'],
+    },
+  ],
+  [
+    'so is one that became final while the notice was open',
+    {
+      afterMs: 10_000,
+      steps: [
+        4,
+        async () => void (offlineUntil = Date.now() + 15_000),
+        15,
+        () => act(async () => emitRefreshSignal()),
+        1,
+        () => pressInAlert('Ok'),
+        5,
+      ],
       pages: ['Sea'],
       alert: ['Your payment went through', 'Sea is booked.'],
     },
@@ -415,15 +468,25 @@ test.each<[string, State]>([
     {
       respond: ASK_BANK,
       keepsBankPage: true,
-      steps: [
-        leave,
-        () => press('Sea'),
-        () => pressInAlert('Earlier Booking'),
-        22,
-        () => pressInAlert('OK'),
-        () => press('Pay'),
-        4,
-      ],
+      steps: [leave, () => press('Sea'), () => pressInAlert('Earlier Booking'), () => press('Pay'), 4],
+      pages: ['Sea'],
+    },
+  ],
+  [
+    'so can one whose bank check was passed after signing out',
+    {
+      respond: ASK_BANK,
+      keepsBankPage: true,
+      steps: [close, passCheck, open, 22, () => pressInAlert('OK'), () => press('Pay'), 4],
+      pages: ['Sea'],
+    },
+  ],
+  [
+    'a refusal after the checkout was left is reported, and the offer can be booked again',
+    {
+      respond: [ASK_BANK, refuse],
+      keepsBankPage: true,
+      steps: [leave, passCheck, () => pressInAlert('OK'), () => press('Sea'), () => press('Pay'), 4],
       pages: ['Sea'],
     },
   ],
@@ -453,7 +516,10 @@ test.each<[string, State]>([
       alert: ['Your payment went through', 'Sea is booked.'],
     },
   ],
-  ['a confirmation needs no alert once its page was left', { steps: [4, leave, 60], pages: ['Sea'] }],
+  [
+    'a confirmation needs no alert once its page was left, and no question before the offer is booked again',
+    { steps: [4, leave, 60, () => press('Sea'), () => press('Pay'), 4], pages: ['Sea', 'Sea'] },
+  ],
   ['a refusal within a minute', { final: 'FAILED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],
   ['a late refusal', { final: 'FAILED', afterMs: 90_000, steps: [4, leave, 100], pages: ['Sea'], alert: refusal }],
   [
@@ -484,44 +550,58 @@ test.each<[string, State]>([
 })
 
 test.each([
-  ['a conflict', [conflict], 'Earlier Booking', '0'],
-  ['two conflicts', [conflict, conflict], 'New Booking', '1'],
-  ['a closed bank page and a conflict', [ASK_BANK, conflict], 'New Booking', '1'],
-  ['a closed bank page and a refusal', [ASK_BANK, refuse], undefined, '1'],
-])('the same offer after %s', async (_name, responses, choice, BookingId) => {
-  const bookings = service(responses, { ...confirmed, final: 'FAILED' })
+  ['a conflict', [conflict], 'Earlier Booking', 'CheckoutStack 0', true],
+  ['two conflicts', [conflict, conflict], 'New Booking', 'CheckoutStack 1', false],
+  ['a closed bank page and a conflict', [ASK_BANK, conflict], 'New Booking', 'CheckoutStack 1', false],
+  ['a closed bank page and a refusal', [ASK_BANK, refuse], undefined, 'CheckoutStack 1', false],
+  ['a payment', [PAID], 'Earlier Booking', 'BookingDetails 0', true],
+  ['a payment, to have two', [PAID], 'New Booking', 'CheckoutStack 1', true],
+])('the same offer after %s', async (_name, responses, choice, page, isRefusalReported) => {
+  const bookings = service(responses, { ...confirmed, final: 'FAILED', afterMs: 20_000 })
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
   await open()
   await press('Sea')
   for (const _ of responses) {
     await press('Pay')
+    await pass(3)
     if (currentAlert()) await pressInAlert('OK')
   }
-  await act(async () => goBack())
+  await leave()
   await press('Sea')
   expect(currentAlert()?.title).toBe(choice && 'You may already have booked this')
   if (choice) await pressInAlert(choice)
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ BookingId })
+  const { name, params } = navigationRef.getCurrentRoute() ?? {}
+  expect(`${name} ${(params as BookedParams).BookingId}`).toBe(page)
   await leave()
   await pass(60)
   await act(async () => reportSettledPayments(userId))
-  expect(currentAlert()?.message).toBe(BookingId === '0' ? 'Sea is not booked.' : undefined)
+  expect(currentAlert()?.message).toBe(isRefusalReported ? 'Sea is not booked.' : undefined)
+  if (isRefusalReported) await pressInAlert('OK')
+  expect(currentAlert()).toBeUndefined()
 })
 
-test("a bank's check that ends during another booking leaves that one in its trip", async () => {
+test.each([
+  ['another booking leads back to that one and its trip', 'Hill', true],
+  ['its own checkout leads on', 'Sea', false],
+])("a bank's check that ends during %s", async (_name, offer, isDetour) => {
   closesBankPage = false
   const bookings = service(ASK_BANK)
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
+  startPlan()
   await open()
   await press('Sea')
   await press('Pay')
   await leave()
   store.dispatch(setTripExploreId('trip'))
-  await press('Hill')
-  await act(async () => passBankCheck())
+  await press(offer)
+  if (currentAlert()) await pressInAlert('Earlier Booking')
+  await passCheck()
   await pass(1)
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ BookingId: '0', isDetour: true })
-  expect(store.getState().trips.tripExploreId).toBe('trip')
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ BookingId: '0', isDetour })
+  expect(store.getState().trips.tripExploreId).toBe(isDetour ? 'trip' : '')
+  expect(screen.queryAllByText('Next Up:')).toHaveLength(isDetour ? 0 : 1)
+  await pass(8)
+  expect(store.getState().bulkBooking.hasBooked).toBe(true)
 })
 
 test('a restart reopens the last payment and reports the one below it', async () => {
@@ -551,8 +631,7 @@ test.each([
 ])('Back from the checkout of a plan item that is %s opens %s', async (final, expected) => {
   const bookings = service(PAID, { ...confirmed, final })
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
-  store.dispatch(setBulkBookingData([{ Id: 'first' } as TripPlanItem]))
-  store.dispatch(setBulkBookingActive())
+  startPlan()
   await open()
   await press('Sea')
   await press('Pay')

@@ -15,7 +15,7 @@ const handled = new Set<string>()
 onSignOut(() => handled.clear())
 
 /** Its checkout or booking page shows what becomes of a payment by itself. */
-const isOpen = (bookingId: string) =>
+export const isOpen = (bookingId: string) =>
   (navigationRef.getCurrentRoute()?.params as { BookingId?: string } | undefined)?.BookingId === bookingId
 
 /** A search or booking is open, whose data a new search would replace. */
@@ -31,13 +31,15 @@ const showOutcome = (userId: string, { bookingId, planItemId }: UnsettledPayment
   if (position && isConfirmed(reply)) store.dispatch(setHasBooked())
   // The page leads on to the next item only if the plan's checkout is still at this one.
   const place =
-    isBulkBookingActive && position === currentActiveItem ? { currentActiveBookingItem: position } : { fromTrip: true }
+    isBulkBookingActive && position === currentActiveItem
+      ? { currentActiveBookingItem: position }
+      : { fromTrip: true, isDetour: isExploring() }
 
   // The payment stays in the list until the user has closed the alert.
   const close = () => void forgetPayment(userId, bookingId)
   const view = () => {
     close()
-    pushScreen('ExploreStack', { screen, params: { BookingId: bookingId, isDetour: isExploring(), ...place } })
+    pushScreen('ExploreStack', { screen, params: { BookingId: bookingId, ...place } })
   }
   const outcome = isConfirmed(reply) ? 'is booked' : 'is not booked'
   showAlert(
@@ -62,6 +64,7 @@ const report = (userId: string, payment: UnsettledPayment, reply: FullBookingRep
  * The user assumes that it is booked, so only a failure is reported.
  */
 export const followBooking = async (userId: string, bookingId: string) => {
+  if (handled.has(bookingId)) return false
   handled.add(bookingId)
   const isSameSession = captureSession()
   const reply = await pollUntilFinal(60, bookingId)
@@ -87,9 +90,8 @@ export const reportSettledPayments = async (userId: string) => {
     if (status === 'sent' || status === 'paid' || isSkipped()) return
     const reply = await fetchBooking(bookingId)
     if (!isSameSession() || isSkipped()) return
-    // A booking that the service doesn't have can't have been paid.
-    if (!reply) return forgetPayment(userId, bookingId)
-    if (!isOver(reply)) return
+    // A gateway can answer 404, too, so an absent booking proves nothing.
+    if (!reply || !isOver(reply)) return
     if (status === 'released' && !isConfirmed(reply)) return forgetPayment(userId, bookingId)
     handled.add(bookingId)
     showInTrips()

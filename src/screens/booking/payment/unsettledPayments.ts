@@ -29,6 +29,9 @@ export type UnsettledPayment = {
   confirmation: ConfirmationRoute
 }
 
+/** Only the final status of its booking is open. */
+export const isPaid = ({ status }: UnsettledPayment) => status === 'paid' || status === 'left'
+
 const logFailure = <Result>(work: Promise<Result>) =>
   work.catch(error => console.warn('The list of unsettled payments could not be used.', error))
 

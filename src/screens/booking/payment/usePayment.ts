@@ -25,7 +25,7 @@ import { offerKey } from './offerKey'
 import { payableAmount } from './payableAmount'
 import { type BookingData, type PaymentData, paymentRequestOf } from './paymentRequest'
 import { blocksPayments } from './paymentStage'
-import { addPayment, type ConfirmationRoute, type PaymentRoute } from './unsettledPayments'
+import { addPayment, type ConfirmationRoute, type PaymentRoute, setPaymentStatus } from './unsettledPayments'
 import { usePaymentOutcome } from './usePaymentOutcome'
 
 const COMPONENT_MS = 2000
@@ -129,6 +129,8 @@ export const usePayment = (
   /** The sheet closes if the booking turns out to be final meanwhile. */
   const didOpen = (component: PaymentComponent) => {
     openComponent.current = component
+    // After a bank's page that closed without a report, iOS opens no sheet until it is hidden.
+    if (stageNow() === 'with the bank') component.hide(false)
     // On iOS the panel may still be waiting for the earlier sheet to close.
     setErrorModalVisible(false)
   }
@@ -143,7 +145,10 @@ export const usePayment = (
 
   const didProvide = (details: PaymentDetails, component: PaymentComponent) => {
     // The result of an earlier payment's check would charge the user twice.
-    if (!blocksPayments(stageNow())) void send(() => details, component)
+    if (stageNow() !== 'with the bank') return
+    // If the user has left, this payment is `unknown`, and would count as an earlier one.
+    void setPaymentStatus(userId, bookingId, 'sent')
+    void send(() => details, component)
   }
 
   const didComplete = (_result: unknown, component: PaymentComponent) => {

@@ -14,7 +14,7 @@ import { setTripExploreId } from '@/services/store/tripsSlice'
 import type { ScreenNavigation } from '../useBooking'
 import { fetchBooking, isOver, pollUntilFinal } from './fetchBooking'
 import { blocksPayments, usePaymentStage } from './paymentStage'
-import { isExploring } from './reportSettledPayments'
+import { isExploring, isOpen } from './reportSettledPayments'
 import {
   type ConfirmationRoute,
   endPayment,
@@ -60,7 +60,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
 
   const isUnmounted = useRef(false)
   /** A bank's check can end after the user has gone on to another search or booking. */
-  const isDetour = () => isUnmounted.current && isExploring()
+  const isDetour = () => isUnmounted.current && isExploring() && !isOpen(bookingId)
 
   const openConfirmation = () => {
     if (!isSameSession()) return
@@ -114,7 +114,8 @@ export const usePaymentOutcome = (checkout: Checkout) => {
 
   const refuse = (status?: OpenStatus) => {
     end(status)
-    setErrorModalVisible(true)
+    if (isUnmounted.current) showAlert('Your Payment Failed', 'Please try again')
+    else setErrorModalVisible(true)
   }
 
   /** For a payment whose response was lost. */
@@ -151,10 +152,9 @@ export const usePaymentOutcome = (checkout: Checkout) => {
   // The app was closed before the response arrived, or the user is back to pay for the same offer.
   const resume = useEffectEvent(async () => {
     const payment = (await unsettledPayments(userId)).find(one => one.bookingId === bookingId)
-    const wasLeftAtBank = stageNow() === 'with the bank'
-    if (!payment || !isSameSession() || (stageNow() && !wasLeftAtBank)) return
+    if (!payment || !isSameSession() || blocksPayments(stageNow())) return
     setUnsettled(true)
-    if (payment.status === 'sent' || wasLeftAtBank) await findOutcome()
+    if (payment.status === 'sent') await findOutcome()
   })
   useEffect(() => void resume(), [bookingId])
 
