@@ -103,7 +103,7 @@ const HotelPage = ({
 
   const savedRequest = request.CheckInDate ? request : getHotelsSearchRequestBody(item.CityId, HotelId)
   const save = () => {
-    dispatch(setEntity({ ...item, searchRequest: savedRequest }))
+    dispatch(setEntity({ ...item, LowestPackagePrice: price, searchRequest: savedRequest }))
     sheet.current?.present()
   }
   const closeSheet = () => {
