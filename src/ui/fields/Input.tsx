@@ -138,7 +138,9 @@ export const Input = ({
     setFocused(false)
   }
 
-  const type = (text: string) => {
+  const type = (entered: string) => {
+    // iPhones turn the apostrophe of "O'Brien" into a typographic one, which some airlines refuse.
+    const text = textBoxProps.autoCapitalize === 'words' ? entered.replace(/[‘’]/g, "'") : entered
     setTyped(text)
     if (isTrimmed) onChange?.(text.trim())
     else onChange?.(numberKeyboards.includes(keyboardType) ? toLatinDigits(text) : text)
@@ -170,6 +172,9 @@ export const Input = ({
             ref={textBox}
             allowFontScaling={false}
             aria-label={label}
+            // iPhones would replace rare names by other words, also in e-mail addresses. Without corrections they don't
+            // suggest the user's own name, which `autoComplete` asks for.
+            autoCorrect={textBoxProps.autoCapitalize && !autoComplete && keyboardType === 'default' ? false : undefined}
             autoComplete={(isAndroid && autoComplete && autoFillOnAndroid[autoComplete]) || autoComplete}
             editable={editable}
             keyboardType={keyboardType}

@@ -59,6 +59,8 @@ export const PasswordInput = ({
           autoComplete={autoComplete}
           autoCorrect={false}
           editable={editable}
+          // Otherwise iPhones turn the quotation marks and dashes of a visible password into typographic ones.
+          keyboardType="ascii-capable"
           onBlur={event => {
             onBlur?.(event)
             setFocused(false)

@@ -28,8 +28,18 @@ export const RenderDriverFields = ({ userDetails, setUserDetails, Passengers }: 
           value={NamePrefix}
         />
       </RequiredField>
-      <CheckedField label="First Name" onChange={text => setUserDetails({ GivenName: text })} value={GivenName} />
-      <CheckedField label="Last Name" onChange={text => setUserDetails({ Surname: text })} value={Surname} />
+      <CheckedField
+        autoCapitalize="words"
+        label="First Name"
+        onChange={text => setUserDetails({ GivenName: text })}
+        value={GivenName}
+      />
+      <CheckedField
+        autoCapitalize="words"
+        label="Last Name"
+        onChange={text => setUserDetails({ Surname: text })}
+        value={Surname}
+      />
       <CheckedField
         error={Age !== undefined && !isDriverAge(Age)}
         errorText="Driver’s age must be 25-69"
