@@ -29,9 +29,13 @@ export const invitedNumber = (phone: string, ownCountry: CountryCode) => {
   if (ownCountry === 'US' && /^\+1[2-9]\d{9}$/.test(plain)) return plain
   // Since 2019 Mexican mobile numbers have no "1" after the calling code, but older entries do.
   const text = phone.replace(/^(\D*(?:011|00)?\D*52)\D*1(?=(?:\D*\d){10}\D*$)/, '$1')
-  const own = readAs(text, ownCountry)
+  // "00" is the international prefix in most countries, "001" in some of the others, such as Thailand.
+  const own = readAs(text.replace(/^[^\d+]*00(?!1)/, '+'), ownCountry) ?? readAs(text, ownCountry)
   if (own && isComplete(own, text)) return own.number
-  // "00" is the international prefix in most countries.
-  const other = readAs(text.replace(/^[^\d+]*00/, '+'), 'US')
-  return (other ?? own)?.number ?? plain
+  const other =
+    readAs(text.replace(/^[^\d+]*00/, '+'), 'US') ??
+    own ??
+    // Some entries lack the "+" before their calling code. Shorter ones may be local: "(34) 98765-4321" is Brazilian.
+    readAs(text.replace(/^\D*(?=(?:\d\D*){12})/, '+'), 'US')
+  return other?.number ?? plain
 }

@@ -1,10 +1,11 @@
+import type { CountryCode } from 'libphonenumber-js/min'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
 import { showAlert } from '@/platform/alert'
 import { KeyboardFooter } from '@/platform/keyboardScroll'
 import type { ScreenOf } from '@/platform/screenOf'
-import { InviteMessageFields } from '@/screens/circles'
+import { InviteMessageFields, invitedNumber, useOwnCountry } from '@/screens/circles'
 import {
   useGetTripsCirclesQuery,
   useInviteToTripMutation,
@@ -39,10 +40,10 @@ type Params = SelectedContactsParams & {
 
 const FAILED = 'Failed to invite travelers to circle'
 
-const toInvitee = (contact: Contact | PhoneContact): TripInvitee => ({
+const toInvitee = (contact: Contact | PhoneContact, ownCountry: CountryCode): TripInvitee => ({
   Name: contact.Name,
   Email: contact.Email || undefined,
-  Phone: contact.Phone || '',
+  Phone: invitedNumber(contact.Phone, ownCountry),
   UserId: 'UserId' in contact ? contact.UserId : undefined,
 })
 
@@ -61,6 +62,7 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
   const [postInviteTripMembers] = usePostInviteTripMembersMutation()
   const [message, setMessage] = useState(trip.inviteMessage ?? inviteMessage(trip.name))
   const [areContactsInvited, setContactsInvited] = useState(false)
+  const ownCountry = useOwnCountry()
   const { save, isSaving } = useSave()
 
   const id = trip.id ?? ''
@@ -92,7 +94,8 @@ export const InviteToCircleScreen: ScreenOf<Params> = ({ route: { params } }) =>
 
   const inviteContacts = async () => {
     if (contacts.length === 0 || joinThroughCircle || areContactsInvited) return
-    await postInviteTripMembers({ tripId: id, body: { Invitees: contacts.map(toInvitee), Message: message } }).unwrap()
+    const Invitees = contacts.map(contact => toInvitee(contact, ownCountry))
+    await postInviteTripMembers({ tripId: id, body: { Invitees, Message: message } }).unwrap()
     setContactsInvited(true)
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
+import { invitedNumber, useOwnCountry } from '@/screens/circles'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle, Contact, PhoneContact } from '@/services/records/social'
 import { useAppStore } from '@/services/store/hooks'
@@ -18,6 +19,7 @@ type AnyContact = Contact | PhoneContact
 export const useFirstCircle = () => {
   const store = useAppStore()
   const { createCircle, createCircleInvitation } = useCircleContext()
+  const ownCountry = useOwnCountry()
   const [circle, setCircle] = useState<Circle>()
   const [invited, setInvited] = useState<string[]>([])
   const { run, isRunning } = useAction()
@@ -30,7 +32,7 @@ export const useFirstCircle = () => {
     const Invitations = missing.map(contact => ({
       Name: contact.Name,
       Email: contact.Email || '',
-      Phone: contact.Phone || '',
+      Phone: invitedNumber(contact.Phone, ownCountry),
       // Pictures are uploaded; that of a saved contact is in the object store already.
       ...('IsPhoneContact' in contact && contact.Avatar && { ImageUrl: contact.Avatar }),
     }))
