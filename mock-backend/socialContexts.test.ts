@@ -112,7 +112,9 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   await act(() => expect(circles().createCircle({ Name: 'Surf' })).rejects.toThrow('Not now.'))
   await act(() => circles().createCircle({ Name: 'Surf & Turf' }))
   const { Id } = first()
-  const Invitations = [maya.email, 'bo@example.com'].map(Email => ({ Name: 'Friend', Email, Phone: '' }))
+  // A picture that can't be uploaded stops no invitation.
+  const friend = { Name: 'Friend', Phone: '', ImageUrl: 'file:///deleted.jpg' }
+  const Invitations = [maya.email, 'bo@example.com'].map(Email => ({ ...friend, Email }))
   await act(() => circles().createCircleInvitation({ CircleId: Id, Message: 'Hi!', Invitations }))
   const ids = first().Invitations!.map(invitation => invitation.Id)
   expect(ids).toHaveLength(2)

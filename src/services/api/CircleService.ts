@@ -38,13 +38,15 @@ const storePhoto = async ({ FilePath, FileExtension }: Pick<CircleCreateRequest,
   return (await ObjectStorageUtils.uploadPhoto(FilePath, storageFolderName, FileExtension)) ?? ''
 }
 
-/** Uploads pictures of phone contacts, since the service needs keys of the object store. */
+/**
+ * Uploads pictures of phone contacts, since the service needs keys of the object store. Where that fails, the invitation
+ * is sent without one.
+ */
 const withStoredPictures = async (invitations: CircleInvitationRequest['Invitations']) => {
   const isOnPhone = (invitation: (typeof invitations)[number]) => !invitation.ContactId && invitation.ImageUrl
   const files = [...new Set(invitations.filter(isOnPhone).map(({ ImageUrl = '' }) => ImageUrl))]
-  const keys = new Map(
-    await Promise.all(files.map(async file => [file, await uploadImage(file, storageFolderName, '')] as const)),
-  )
+  const upload = (file: string) => uploadImage(file, storageFolderName, '').catch(() => '')
+  const keys = new Map(await Promise.all(files.map(async file => [file, await upload(file)] as const)))
   return invitations.map(invitation =>
     isOnPhone(invitation) ? { ...invitation, ImageUrl: keys.get(invitation.ImageUrl ?? '') ?? '' } : invitation,
   )
