@@ -26,7 +26,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
 
   const goToTrip = (invite: TripInvite | undefined) => {
     if (invite) handleRedirectToTripDetails(invite.TripId)
-    // Navigating unmounts the sheet, so its dismiss callback isn't called.
+    // Navigating unmounts the sheet, so its dismissal is ignored.
     onClosed()
   }
 
@@ -50,7 +50,8 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
       handleComponent={null}
       invites={tripInviteData}
       lines={styles.lines}
-      onDismissAction={onClosed}
+      // Also called after the user has left the screen. The invitations then open again on the return.
+      onDismissAction={() => sheet.current && onClosed()}
       sheet={sheet}
       snapPoints={['100%']}
       style={{ paddingTop: top + normalize(12) }}
