@@ -19,11 +19,8 @@ type TimePickerSheetProps = {
   onTimeSelection: (time: Date) => void
 }
 
-const atTen = () => {
-  const time = new Date()
-  time.setHours(10, 0, 0, 0)
-  return time
-}
+// Not today, since the day on which summer time begins lacks an hour.
+const atTen = () => new Date(2026, 0, 1, 10)
 
 /** The wheel keeps its position between openings. */
 export const TimePickerSheet = ({ ref, snapPoints, title, onTimeSelection }: TimePickerSheetProps) => {
