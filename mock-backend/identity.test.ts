@@ -228,6 +228,16 @@ test('renews tokens until the sign-out, and limits the attempts for a code', asy
   })
 })
 
+test('a token renewal without a response ends, keeps the session and doesn’t hold up the next one', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  // Its time limit is the first timer.
+  jest.mocked(setTimeout).mockImplementationOnce(run => startTimer(run))
+  const lost = jest.spyOn(global, 'fetch').mockReturnValueOnce(new Promise(() => undefined))
+  await expect(identity.renewSession()).resolves.toBe(false)
+  lost.mockRestore()
+  await expect(identity.renewSession()).resolves.toBe(true)
+})
+
 test.each(['NotAuthorizedException', 'UserNotFoundException', 'PasswordResetRequiredException'])(
   'reports a session that the service ended with %s, and the next user gets credentials of their own',
   async __type => {

@@ -1,7 +1,8 @@
 import { signOut as finishSignOut } from 'aws-amplify/auth'
-import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
+import { cognitoUserPoolsTokenProvider, refreshAuthTokensWithoutDedupe } from 'aws-amplify/auth/cognito'
 
 import { endSession } from './endedSessions'
+import { withTimeout } from './withTimeout'
 
 // The identity client stores every response, however late: an abandoned sign-in would replace the next user's session,
 // and a refused token refresh would sign out the next user.
@@ -32,20 +33,21 @@ export const forgetSignIn = () => {
 
 type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
 
-/** During a token refresh the client gives the same result to all callers, whichever session they belong to. */
-const oneAtATime = (renew: Renewal): Renewal => {
-  let running: { refreshToken?: string; response: ReturnType<Renewal> } | undefined
-  return async session => {
+/** Requests of one session that find its token expired share a renewal. */
+const sharedBySession = (renew: Renewal): Renewal => {
+  const running = new Map<string | undefined, ReturnType<Renewal>>()
+  return session => {
     const { refreshToken } = session.tokens
-    while (running && running.refreshToken !== refreshToken) await running.response.catch(() => undefined)
-    running ??= { refreshToken, response: renew(session).finally(() => (running = undefined)) }
-    return running.response
+    const response = running.get(refreshToken) ?? renew(session).finally(() => running.delete(refreshToken))
+    running.set(refreshToken, response)
+    return response
   }
 }
 
 export const ignoreStaleAuthResponses = () => {
   const renewed = new WeakSet<object>()
-  const renew = oneAtATime(tokenOrchestrator.getTokenRefresher())
+  // The client's own refresher would hand an abandoned request to every later caller, whichever session they belong to.
+  const renew = sharedBySession(session => withTimeout({ response: refreshAuthTokensWithoutDedupe(session) }))
   tokenOrchestrator.setTokenRefresher(async session => {
     const hasSessionChanged = async () => (await sessionKey()) !== session.tokens.refreshToken
     try {
