@@ -39,6 +39,10 @@ const failed = (status: ServiceError['status'], response?: unknown): { error: Se
   return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
 }
 
+/** A proxy's page that refuses the address tells nothing about the record, and counts as a bad gateway. */
+const statusOfPage = ({ originalStatus, data }: { originalStatus: number; data: string }) =>
+  (originalStatus === 403 || originalStatus === 404) && data.trimStart().startsWith('<') ? 502 : originalStatus
+
 /** A request and the parser of its response. */
 export type ServiceRequest = FetchArgs & {
   read?: Reader<unknown>
@@ -87,7 +91,7 @@ export const serviceBaseQuery = (
         if (!error) return { data }
         // The error page of a proxy isn't JSON, but its status counts.
         const isErrorPage = error.status === 'PARSING_ERROR' && error.originalStatus >= 300
-        return failed(isErrorPage ? error.originalStatus : error.status, error.data)
+        return failed(isErrorPage ? statusOfPage(error) : error.status, error.data)
       } catch {
         // Offline, an expired session can't be renewed, and nothing is sent.
         return failed('FETCH_ERROR')
