@@ -10,6 +10,11 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
+test.each([429, 503])('status %s tells nothing about an account', async status => {
+  globalThis.fetch = jest.fn(async () => new Response('', { status }))
+  await expect(checkEmailOrPhoneAvailbility({ Email: 'a@example.com', Phone: '' })).rejects.toMatchObject({ status })
+})
+
 test('a service that never answers does not hold up the sign-up, nor does it say that the account exists', async () => {
   const silence = (_: string, { signal }: RequestInit) =>
     new Promise((_answer, refuse) => signal?.addEventListener('abort', () => refuse(signal.reason)))
