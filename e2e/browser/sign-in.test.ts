@@ -43,6 +43,11 @@ test('says that a password is wrong and keeps what was typed', async () => {
   await page.getByText('Incorrect email/password').waitFor()
   await press(page, 'OK')
   assert.equal(await page.getByPlaceholder('Email*').inputValue(), 'planner@example.com')
+  const message = 'Password attempts exceeded'
+  const body = { __type: 'NotAuthorizedException', message }
+  await env.refuse({ method: 'POST', path: '/identity', target: 'InitiateAuth', status: 400, body })
+  await press(page, 'Log In')
+  await page.getByText(message).waitFor()
 })
 
 test('leads to a new password after an administrator’s reset', async () => {

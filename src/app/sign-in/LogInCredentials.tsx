@@ -1,5 +1,6 @@
 import { autoSignIn, resendSignUpCode, signUp } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
+import { nameOf } from '@/services/utils/failure'
 import { firstPasswordRules } from '@/ui/forms/rules'
 import { untilReplaced } from '@/ui/forms/useAction'
 import { useTextForm } from '@/ui/forms/useTextForm'
@@ -51,7 +52,10 @@ export const LogInCredentials = () => {
         if (next) return next
         // Any other account may be a stranger's, so only this device's own sign-up goes on without its password.
         if (!hasSamePhone) throw error
-        const { attributeName } = await resendSignUpCode({ username })
+        const { attributeName } = await resendSignUpCode({ username }).catch(failure => {
+          // The account is confirmed already.
+          throw nameOf(failure) === 'InvalidParameterException' ? error : failure
+        })
         return () => openConfirmation(username, password, attributeName)
       }
     },

@@ -6,7 +6,7 @@ import { nameOf } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { untilReplaced } from '@/ui/forms/useAction'
 
-import { SIGNUP_USERNAME } from './pendingSignUp'
+import { pendingUsernameOf, SIGNUP_USERNAME } from './pendingSignUp'
 import { signInFlow } from './signInFlow'
 
 export type LoginMethod = 'phone' | 'email'
@@ -44,7 +44,7 @@ const openNewConfirmation = async (username: string, password = ''): Promise<Nex
 export const signInByPassword = async (username: string, password: string, onSignedIn?: () => void): Promise<Next> => {
   const { isSignedIn, nextStep } = await startSignIn({ username, password })
   if (nextStep.signInStep === 'CONFIRM_SIGN_UP') return openNewConfirmation(username, password)
-  await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '')
+  await AsyncStorageUtils.setStringValue(SIGNUP_USERNAME, '').catch(console.warn)
   if (!isSignedIn) return undefined
   onSignedIn?.()
   return untilReplaced()
@@ -63,6 +63,10 @@ export const openCodeScreen = (username: string) => {
 
 const signInByPhone = async (phoneNumber: string): Promise<Next> => {
   const username = removePhoneFormatingAndAddCountryCode(phoneNumber)
+  // A phone number signs in only once it is verified. A confirmed account refuses a new sign-up code.
+  const pending = await pendingUsernameOf(username)
+  const sent = pending && (await resendSignUpCode({ username: pending }).catch(() => undefined))
+  if (sent) return () => openConfirmation(pending, '', sent.attributeName)
   const step = await requestCode(username)
   if (step === 'CONFIRM_SIGN_IN_WITH_SMS_CODE') return () => openCodeScreen(username)
   if (step === 'CONFIRM_SIGN_UP') return openNewConfirmation(username)

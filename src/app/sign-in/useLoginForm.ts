@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { nameOf, SOMETHING_WENT_WRONG } from '@/services/utils/failure'
+import { failureText, nameOf, SOMETHING_WENT_WRONG, showFailure } from '@/services/utils/failure'
 import { type TextFormOptions, useTextForm } from '@/ui/forms/useTextForm'
 
 import { type LoginMethod, type Next, openPasswordReset, PASSWORD_RESET } from './logIn'
@@ -11,6 +11,9 @@ type Options<Fields extends Record<string, string>> = {
   start: Fields
   onSubmit: (method: LoginMethod, values: Fields, onSignedIn: () => void) => Promise<Next>
 }
+
+/** After too many attempts or for a disabled account, the right password is refused, too. */
+const isClosed = (error: unknown) => /exceeded|disabled/.test(failureText(error))
 
 /** Log-in form for phone or e-mail. Switching resets it. */
 export const useLoginForm = <Fields extends Record<string, string>>({
@@ -33,6 +36,7 @@ export const useLoginForm = <Fields extends Record<string, string>>({
           { text: 'Forgot Password', onPress: openPasswordReset },
         ])
       } else if (nameOf(error) !== 'NotAuthorizedException') showAlert('Error', SOMETHING_WENT_WRONG)
+      else if (isClosed(error)) showFailure(error)
       else showAlert(`Incorrect ${method}/password`, `The ${named} or password were incorrect.`)
     },
   })
