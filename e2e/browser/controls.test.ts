@@ -5,7 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { Locator } from 'playwright-core'
 
 import { logIn } from './logIn'
-import { press } from './pageActions'
+import { button, press } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 const environment = openTestEnvironment()
@@ -56,6 +56,14 @@ test('arrow keys move in tabs and radio buttons, and a field that opens a sheet 
   await press(page, 'Next')
   await page.getByRole('button', { name: 'Select dates' }).press('Enter')
   await page.getByRole('dialog').waitFor()
+})
+
+test('Enter presses a text button once, and nothing on the screen that it returns to', async () => {
+  const page = await logIn(await environment, 'planner@example.com', '/circles')
+  await press(page, 'Profile of Grace Okafor')
+  await press(page, /^Level/)
+  await button(page, 'Cancel').press('Enter')
+  await press(page, 'About the levels')
 })
 
 test('a slow press opens a tab too', async () => {

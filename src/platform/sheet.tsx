@@ -7,6 +7,7 @@ import {
   BottomSheetScrollView,
   BottomSheetTextInput,
   BottomSheetView,
+  useBottomSheet,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
 import {
@@ -200,13 +201,22 @@ export const SheetModal = ({
 
 /** A press on it closes the sheet. */
 export const SheetBackdrop = (props: SheetBackdropProps) => {
-  // The library passes its animated position to the backdrop.
-  const backdrop = <BottomSheetBackdrop {...(props as SheetBackdropProps & BottomSheetBackdropProps)} />
-  if (Platform.OS !== 'android') return backdrop
-  // TalkBack can't press it, and Back closes the sheet.
+  const { close } = useBottomSheet()
+  const isAndroid = Platform.OS === 'android'
   return (
-    <View aria-hidden pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      {backdrop}
+    <View
+      accessible={!isAndroid}
+      // TalkBack can't press it, and Back closes the sheet.
+      aria-hidden={isAndroid}
+      aria-label="Close sheet"
+      // Otherwise VoiceOver taps its centre, which the sheet can cover.
+      onAccessibilityTap={() => close()}
+      pointerEvents="box-none"
+      role="button"
+      style={StyleSheet.absoluteFill}
+    >
+      {/* The library passes its animated position to the backdrop. */}
+      <BottomSheetBackdrop {...(props as SheetBackdropProps & BottomSheetBackdropProps)} />
     </View>
   )
 }

@@ -15,6 +15,8 @@ type Props = {
 export const SwipeButton = ({ text, name, color, onPress }: Props) => (
   <Pressable
     aria-label={`${text} ${name}`}
+    // Otherwise VoiceOver taps the button's centre, which the row covers.
+    onAccessibilityTap={onPress}
     onPress={onPress}
     role="button"
     style={[styles.button, { backgroundColor: color }]}

@@ -42,7 +42,10 @@ const keyboardPress = (onPress: TextProps['onPress']) =>
     ? {
         tabIndex: 0 as const,
         onKeyDown: (event: GestureResponderEvent & { key?: string }) => {
-          if (event.key === 'Enter') onPress(event)
+          if (event.key !== 'Enter') return
+          // Otherwise the browser also clicks the element that has the focus after `onPress`.
+          event.preventDefault()
+          onPress(event)
         },
       }
     : undefined

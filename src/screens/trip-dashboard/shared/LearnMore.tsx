@@ -10,7 +10,8 @@ type Props = { text: string; onPress: () => void; style?: StyleProp<ViewStyle> }
 export const LearnMore = ({ text, onPress, style }: Props) => (
   <NoteBox color={colorPalette.info[300]} picture={infoCircle} style={style} tint={colorPalette.info[900]}>
     {`${text}\n`}
-    <Text onPress={onPress} style={{ color: colorPalette.info[900], fontWeight: '700' }}>
+    {/* TalkBack can press nested texts only as links. */}
+    <Text onPress={onPress} role="link" style={{ color: colorPalette.info[900], fontWeight: '700' }}>
       Read more
     </Text>
   </NoteBox>
