@@ -17,6 +17,14 @@ const keepPortraitLock = config =>
     return result
   })
 
+/** Otherwise Android restarts the activity when the text size changes, which loses what was typed. */
+const keepScreensOnTextSize = config =>
+  withAndroidManifest(config, result => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(result.modResults)
+    if (!activity['android:configChanges'].includes('fontScale')) activity['android:configChanges'] += '|fontScale'
+    return result
+  })
+
 /**
  * The app has no dark mode. Android decides before the JavaScript starts how it shades the navigation buttons, and would
  * also render native fields and menus dark.
@@ -43,6 +51,7 @@ module.exports = ({ config }) => ({
   plugins: [
     ...config.plugins,
     keepPortraitLock,
+    keepScreensOnTextSize,
     keepLightMode,
     ['@adyen/react-native', { merchantIdentifier }],
     // An Android app without any key crashes when it shows a map; with an invalid one the map stays empty.
