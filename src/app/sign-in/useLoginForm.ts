@@ -12,8 +12,8 @@ type Options<Fields extends Record<string, string>> = {
   onSubmit: (method: LoginMethod, values: Fields, onSignedIn: () => void) => Promise<Next>
 }
 
-/** After too many attempts or for a disabled account, the right password is refused, too. */
-const isClosed = (error: unknown) => /exceeded|disabled/.test(failureText(error))
+/** After too many attempts or for a disabled account, only the message differs from that of a wrong password. */
+const isLocked = (error: unknown) => /exceeded|disabled/.test(failureText(error))
 
 /** Log-in form for phone or e-mail. Switching resets it. */
 export const useLoginForm = <Fields extends Record<string, string>>({
@@ -36,7 +36,7 @@ export const useLoginForm = <Fields extends Record<string, string>>({
           { text: 'Forgot Password', onPress: openPasswordReset },
         ])
       } else if (nameOf(error) !== 'NotAuthorizedException') showAlert('Error', SOMETHING_WENT_WRONG)
-      else if (isClosed(error)) showFailure(error)
+      else if (isLocked(error)) showFailure(error)
       else showAlert(`Incorrect ${method}/password`, `The ${named} or password were incorrect.`)
     },
   })
