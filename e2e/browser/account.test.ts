@@ -34,6 +34,11 @@ const openLogin = async (page: Page) => {
   await press(page, 'Use phone / email')
 }
 
+const requestCode = async (page: Page, phone: string) => {
+  await field(page, 'Phone number*').fill(phone)
+  await press(page, 'Send Code')
+}
+
 const logInByEmail = async (page: Page, email: string, typed = password) => {
   await press(page, 'EMAIL', 'tab')
   await field(page, 'Email*').fill(email)
@@ -143,11 +148,6 @@ test('signs up again after the app was closed at the code, with another password
   await signUp(page, 'hedy@example.com', '4155550174')
   await sees(page, 'Verify Phone')
   await page.reload()
-  await openLogin(page)
-  await field(page, 'Phone number*').fill('4155550174')
-  await press(page, 'Send Code')
-  await sees(page, 'just sent to your phone')
-  await page.reload()
   await signUp(page, 'hedy@example.com', '4155550175', 'Another-2028!')
   await sees(page, 'An account with this email / phone already exists.')
   await page.reload()
@@ -157,20 +157,38 @@ test('signs up again after the app was closed at the code, with another password
   await typeSentCode(page, '+14155550174')
   await sees(page, 'first password')
   await press(page, 'OK')
+  await requestCode(page, '4155550174')
+  await sees(page, 'just sent to your phone number')
+  await press(page, 'Back')
   await logInByEmail(page, 'hedy@example.com')
   await sees(page, 'Verify Email')
+})
+
+test('goes on with a sign-up at the log-in by phone, until another account has verified the number', async () => {
+  const env = await environment
+  const page = await env.open()
+  await signUp(page, 'mary@example.com', '4155550176')
+  await sees(page, 'Verify Phone')
+  await page.reload()
+  await openLogin(page)
+  await requestCode(page, '4155550176')
+  await sees(page, 'just sent to your phone.')
+  const body = { __type: 'AliasExistsException' }
+  await env.refuse({ method: 'POST', path: '/identity', target: 'ConfirmSignUp', status: 400, body })
+  await typeSentCode(page, '+14155550176')
+  await press(page, 'Ok')
+  await press(page, 'Send Code')
+  await sees(page, 'Account Not Found')
 })
 
 test('logs in by a code that is typed wrong at first', async () => {
   const env = await environment
   const page = await env.open()
   await openLogin(page)
-  await field(page, 'Phone number*').fill('2125550199')
-  await press(page, 'Send Code')
+  await requestCode(page, '2125550199')
   await sees(page, 'Account Not Found')
   await press(page, 'OK')
-  await field(page, 'Phone number*').fill('4155550171')
-  await press(page, 'Send Code')
+  await requestCode(page, '4155550171')
   await typeCode(page, '00000000')
   await sees(page, 'Incorrect code.')
   await loseAnswer('RespondToAuthChallenge')

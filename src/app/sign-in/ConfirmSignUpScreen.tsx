@@ -45,6 +45,8 @@ export const ConfirmSignUpScreen = () => {
       await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
       return untilReplaced()
     } catch (error) {
+      // Another account has verified the phone number meanwhile, and the log-in by phone must find that one.
+      if (nameOf(error) === 'AliasExistsException') await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
       // The response may have been lost after the code was accepted. Then the password signs in.
       const isWrong = nameOf(error) === 'CodeMismatchException'
       if (isWrong || !isOpen() || (await signInConfirmed('DONE')) !== true) throw error

@@ -32,10 +32,10 @@ const startSignIn = async (input: Parameters<typeof signIn>[0]) => {
 }
 
 /** Requests a new sign-up code. If that fails, the earlier one may still be valid. */
-const openNewConfirmation = async (username: string, password = ''): Promise<Next> => {
+const openNewConfirmation = async (username: string, password = '', usualKey = ''): Promise<Next> => {
   const attributeKey = await resendSignUpCode({ username }).then(
     ({ attributeName }) => attributeName,
-    () => '',
+    () => usualKey,
   )
   return () => openConfirmation(username, password, attributeKey)
 }
@@ -62,14 +62,12 @@ export const openCodeScreen = (username: string) => {
 }
 
 const signInByPhone = async (phoneNumber: string): Promise<Next> => {
-  const username = removePhoneFormatingAndAddCountryCode(phoneNumber)
-  // A phone number signs in only once it is verified. A confirmed account refuses a new sign-up code.
-  const pending = await pendingUsernameOf(username)
-  const sent = pending && (await resendSignUpCode({ username: pending }).catch(() => undefined))
-  if (sent) return () => openConfirmation(pending, '', sent.attributeName)
+  const phone = removePhoneFormatingAndAddCountryCode(phoneNumber)
+  // A phone number signs in only once it is verified, a user name always does.
+  const username = (await pendingUsernameOf(phone)) ?? phone
   const step = await requestCode(username)
   if (step === 'CONFIRM_SIGN_IN_WITH_SMS_CODE') return () => openCodeScreen(username)
-  if (step === 'CONFIRM_SIGN_UP') return openNewConfirmation(username)
+  if (step === 'CONFIRM_SIGN_UP') return openNewConfirmation(username, '', 'phone_number')
   return () => showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
 }
 
