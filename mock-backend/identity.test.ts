@@ -228,14 +228,29 @@ test('renews tokens until the sign-out, and limits the attempts for a code', asy
   })
 })
 
-test('a token renewal without a response ends, keeps the session and doesn’t hold up the next one', async () => {
+test('a token renewal without a response doesn’t hold up the next one, and its late response still counts', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
-  // Its time limit is the first timer.
-  jest.mocked(setTimeout).mockImplementationOnce(run => startTimer(run))
-  const lost = jest.spyOn(global, 'fetch').mockReturnValueOnce(new Promise(() => undefined))
-  await expect(identity.renewSession()).resolves.toBe(false)
-  lost.mockRestore()
+  const { fetch: send } = global
+  let release = () => {}
+  const isReleased = new Promise<void>(resolve => (release = resolve))
+  const held = jest.spyOn(global, 'fetch').mockImplementationOnce(async (...call) => {
+    const { AuthenticationResult } = await (await send(...call)).json()
+    await isReleased
+    return Response.json({ AuthenticationResult: { ...AuthenticationResult, RefreshToken: 'replaced' } })
+  })
+  // The renewal's time limit is the first timer.
+  const isOverdue = new Promise<void>(resolve =>
+    jest.mocked(setTimeout).mockImplementationOnce(run => startTimer(() => resolve(run()))),
+  )
+  const slow = identity.renewSession()
+  await isOverdue
+  held.mockRestore()
   await expect(identity.renewSession()).resolves.toBe(true)
+  release()
+  await expect(slow).resolves.toBe(true)
+  await expect(cognitoUserPoolsTokenProvider.authTokenStore.loadTokens()).resolves.toMatchObject({
+    refreshToken: 'replaced',
+  })
 })
 
 test.each(['NotAuthorizedException', 'UserNotFoundException', 'PasswordResetRequiredException'])(

@@ -33,21 +33,27 @@ export const forgetSignIn = () => {
 
 type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
 
-/** Requests of one session that find its token expired share a renewal. */
+/** Requests of one session that find its token expired share a renewal, until its time limit. */
 const sharedBySession = (renew: Renewal): Renewal => {
   const running = new Map<string | undefined, ReturnType<Renewal>>()
   return session => {
     const { refreshToken } = session.tokens
-    const response = running.get(refreshToken) ?? renew(session).finally(() => running.delete(refreshToken))
-    running.set(refreshToken, response)
+    const earlier = running.get(refreshToken)
+    if (earlier) return earlier
+    const response = renew(session)
+    const shared = withTimeout({ response }).finally(() => running.delete(refreshToken))
+    // Without a second caller the rejection would count as unhandled.
+    shared.catch(() => undefined)
+    running.set(refreshToken, shared)
+    // The first caller limits its own wait. A late response must still be stored, since it may replace the refresh token.
     return response
   }
 }
 
 export const ignoreStaleAuthResponses = () => {
   const renewed = new WeakSet<object>()
-  // The client's own refresher would hand an abandoned request to every later caller, whichever session they belong to.
-  const renew = sharedBySession(session => withTimeout({ response: refreshAuthTokensWithoutDedupe(session) }))
+  // The client's own refresher would give every later caller the same pending response, whichever session they belong to.
+  const renew = sharedBySession(refreshAuthTokensWithoutDedupe)
   tokenOrchestrator.setTokenRefresher(async session => {
     const hasSessionChanged = async () => (await sessionKey()) !== session.tokens.refreshToken
     try {
