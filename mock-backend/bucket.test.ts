@@ -10,6 +10,18 @@ jest.mock('@/platform/settings', () => {
 
 const PHOTO = 'data:image/png;base64,iVBORw0KGgo='
 
+test('an upload can be cancelled while its credentials are requested', async () => {
+  const { fetch } = global
+  let upload: Promise<unknown> | undefined
+  await new Promise<void>(resolve => {
+    global.fetch = input => (String(input).startsWith('data:') ? fetch(input) : new Promise(() => resolve()))
+    upload = ObjectStorageUtils.uploadFile(PHOTO, 'trips/1.png')
+  })
+  ObjectStorageUtils.cancelFileUpload()
+  await expect(upload).resolves.toBeUndefined()
+  global.fetch = fetch
+})
+
 test('a photo goes to the bucket by the real client, into the folder of its access level', async () => {
   const { fetch } = global
   const sent: Request[] = []

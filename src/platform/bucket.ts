@@ -14,21 +14,20 @@ type Picture = Omit<Upload, 'uri'> & { data: Blob | ArrayBuffer; contentType?: s
 
 /** Uploads a picture with the user's own credentials. */
 export const uploadToBucket = async ({ folder, key, data, contentType, onProgress, signal }: Picture) => {
-  const { uploadData, isCancelError } = await loadClient()
+  const { uploadData } = await loadClient()
   if (signal?.aborted) throw new UploadCancelled()
   // Null for a downloaded file without an extension. Only undefined makes the client send a default, which Android needs.
   const type = contentType || undefined
   const options = { accessLevel: accessLevels[folder], contentType: type, onProgress }
   const task = uploadData({ key, data, options })
-  const cancel = () => task.cancel()
-  signal?.addEventListener('abort', cancel)
-  try {
-    await task.result
-  } catch (error) {
-    throw isCancelError(error) ? new UploadCancelled() : error
-  } finally {
-    signal?.removeEventListener('abort', cancel)
-  }
+  // The client can't cancel its request for credentials, and would wait for it.
+  const cancelled = new Promise<never>((_, reject) => {
+    signal?.addEventListener('abort', () => {
+      reject(new UploadCancelled())
+      task.cancel()
+    })
+  })
+  await Promise.race([task.result, cancelled])
 }
 
 type Address = { folder: PhotoFolder; key: string; expiresIn: number; targetIdentityId?: string }

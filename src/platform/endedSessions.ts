@@ -4,6 +4,7 @@ import { postIdentity } from './identityRequest'
 import { settings } from './settings'
 import { tokenStorage } from './tokenStorage'
 import { wait } from './wait'
+import { withTimeout } from './withTimeout'
 
 const KEY = 'endedSessions'
 const storage = tokenStorage ?? defaultStorage
@@ -17,10 +18,8 @@ const save = () =>
   )
 
 const revoke = async (refreshToken: string) => {
-  const { status } = await postIdentity('RevokeToken', {
-    ClientId: settings.identity.userPoolClientId,
-    Token: refreshToken,
-  })
+  const input = { ClientId: settings.identity.userPoolClientId, Token: refreshToken }
+  const { status } = await withTimeout({ response: postIdentity('RevokeToken', input) })
   if (status >= 500) throw new Error(`The service answered ${status}.`)
 }
 
