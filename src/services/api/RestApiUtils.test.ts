@@ -13,10 +13,11 @@ const request = { apiName: 'WenlowSocialApi', path: '/circles' } as const
 
 test.each<[string, status: number, body: string, send: () => Promise<unknown>, outcome: unknown]>([
   ['an unread response needn’t be JSON', 201, 'Created', () => RestApiUtils.post(request), { statusCode: 201 }],
+  ['but a proxy’s page is no response', 200, '<html>Log in</html>', () => RestApiUtils.post(request), 'FETCH_ERROR'],
   ['a read response must be JSON', 200, 'Created', () => RestApiUtils.postJson(request), 'PARSING_ERROR'],
   ['the status of an error page counts', 503, '<html>Unavailable</html>', () => RestApiUtils.getJson(request), 503],
-  ['but a missing page is no missing record', 404, '<html>Not found</html>', () => RestApiUtils.getJson(request), 502],
   ['so does that of an empty error', 409, '', () => RestApiUtils.post(request), 409],
+  ['but a missing page is no missing record', 404, '<html>', () => RestApiUtils.getJson(request), 'FETCH_ERROR'],
 ])('%s', async (_, status, body, send, outcome) => {
   globalThis.fetch = jest.fn(async () => new Response(body, { status }))
   expect(await send().catch(statusOf)).toEqual(outcome)

@@ -3,7 +3,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react'
 import { settings } from '@/platform/settings'
 import type { Reader } from '@/services/records/reader'
 
-import { type ServiceRequest, serviceBaseQuery } from './serviceBaseQuery'
+import { isWebPage, type ServiceRequest, serviceBaseQuery } from './serviceBaseQuery'
 
 const apis = {
   Wenlow: serviceBaseQuery(settings.services.availability, { isForGuests: true }),
@@ -39,8 +39,11 @@ const withBody = ({ path, data, options }: RestRequest) => ({
 })
 
 /** For responses whose body isn't read: only an error's body has a meaning. */
-const readStatus = async (response: Response): Promise<unknown> =>
-  response.ok ? { statusCode: response.status } : response.json()
+const readStatus = async (response: Response): Promise<unknown> => {
+  if (!response.ok) return response.json()
+  if (isWebPage(await response.text())) throw new Error('The request did not reach the service.')
+  return { statusCode: response.status }
+}
 
 /** Requests for data outside the query caches. */
 export class RestApiUtils {

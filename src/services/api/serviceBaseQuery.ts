@@ -39,9 +39,16 @@ const failed = (status: ServiceError['status'], response?: unknown): { error: Se
   return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
 }
 
-/** A proxy's page that refuses the address tells nothing about the record, and counts as a bad gateway. */
-const statusOfPage = ({ originalStatus, data }: { originalStatus: number; data: string }) =>
-  (originalStatus === 403 || originalStatus === 404) && data.trimStart().startsWith('<') ? 502 : originalStatus
+/** The services respond with JSON or plain text, so an HTML page comes from a proxy. */
+export const isWebPage = (body: string) => body.trimStart().startsWith('<')
+
+/** Status of a response that isn't JSON. */
+const statusOfText = ({ originalStatus, data }: { originalStatus: number; data: string }) => {
+  const isSuccess = originalStatus < 300
+  // The request hasn't reached the service, so this tells nothing about the record.
+  if ((isSuccess || originalStatus === 403 || originalStatus === 404) && isWebPage(data)) return 'FETCH_ERROR'
+  return isSuccess ? 'PARSING_ERROR' : originalStatus
+}
 
 /** A request and the parser of its response. */
 export type ServiceRequest = FetchArgs & {
@@ -89,9 +96,7 @@ export const serviceBaseQuery = (
       try {
         const { data, error } = await query(args, api, options)
         if (!error) return { data }
-        // The error page of a proxy isn't JSON, but its status counts.
-        const isErrorPage = error.status === 'PARSING_ERROR' && error.originalStatus >= 300
-        return failed(isErrorPage ? statusOfPage(error) : error.status, error.data)
+        return failed(error.status === 'PARSING_ERROR' ? statusOfText(error) : error.status, error.data)
       } catch {
         // Offline, an expired session can't be renewed, and nothing is sent.
         return failed('FETCH_ERROR')
