@@ -25,9 +25,10 @@ export const findEarlierPayment = async (userId: string, envelope: BookingEnvelo
   const offer = offerKey(envelope)
   const payments = await unsettledPayments(userId)
   const earlier = payments.findLast(one => one.offer === offer && one.status !== 'released')
-  const reply = earlier && (await retryWhileOffline(() => fetchBooking(earlier.bookingId)))
-  if (!reply) return undefined
-  if (isOver(reply) || !navigation.isFocused() || !(await wantsNewBooking())) return earlier
+  if (!earlier) return undefined
+  const reply = await retryWhileOffline(() => fetchBooking(earlier.bookingId))
+  // A gateway can answer 404, too, so an absent booking may have been paid.
+  if ((reply && isOver(reply)) || !navigation.isFocused() || !(await wantsNewBooking())) return earlier
   // The user expects two bookings, and has to learn of a refusal.
   if (!isPaid(earlier)) await setPaymentStatus(userId, earlier.bookingId, 'released')
   return undefined

@@ -19,7 +19,12 @@ import { AuthContext } from '@/services/contexts/AuthContext'
 import type { BookingEnvelope } from '@/services/records/bookings'
 import type { BookedParams } from '@/services/records/routes'
 import type { TripPlanItem } from '@/services/records/trips'
-import { resetBookingState, setBulkBookingActive, setBulkBookingData } from '@/services/store/bulkBookingSlice'
+import {
+  goToNextStep,
+  resetBookingState,
+  setBulkBookingActive,
+  setBulkBookingData,
+} from '@/services/store/bulkBookingSlice'
 import { store } from '@/services/store/store'
 import { setTripExploreId } from '@/services/store/tripsSlice'
 
@@ -42,6 +47,7 @@ const stay = (DisplayName: string) =>
   }) as unknown as BookingEnvelope
 
 let offlineUntil = 0
+let isMissing = false
 const fail = (): never => {
   throw new TypeError('Network request failed')
 }
@@ -79,6 +85,7 @@ const service = (given: Respond | Respond[], { unpaid, final, afterMs } = confir
       isLate = false
       return respond()
     }
+    if (isMissing) return Response.json({}, { status: 404 })
     const { order, paidAt = Infinity } = bookings[Number(id)]!
     const BookingStatus = Date.now() > paidAt + afterMs ? final : unpaid
     return Response.json({ booking: { ...order, BookingId: id, BookingStatus }, paymentMethods: {} })
@@ -308,6 +315,7 @@ beforeEach(() => {
   isBlocked = false
   reports.length = 0
   offlineUntil = 0
+  isMissing = false
 })
 
 afterEach(async () => {
@@ -356,6 +364,9 @@ const reopen = async () => {
 
 const passCheck = () => act(async () => passBankCheck())
 
+const openSecondCheckout = () =>
+  act(async () => pushScreen('ExploreStack', { screen: 'CheckoutStack', params: { BookingId: '0' } }))
+
 const openMissingBooking = () =>
   act(async () =>
     pushScreen('ExploreStack', { screen: 'BookingDetails', params: { BookingId: 'missing', fromTrip: true } }),
@@ -375,6 +386,10 @@ type State = Partial<Decision> & {
 const refusal = ['Your booking cannot be completed', 'Sea is not booked.']
 const conflict = () => Response.json({ message: 'Already completed.' }, { status: 409 })
 const refuse = () => Response.json({ resultCode: 'Refused' })
+const loseBooking = () => {
+  isMissing = true
+  return conflict()
+}
 
 test.each<[string, State]>([
   ['a status that the app does not know can be paid', { unpaid: 'PROCESSING', pages: ['Sea'] }],
@@ -482,6 +497,10 @@ test.each<[string, State]>([
     },
   ],
   [
+    'so can one that is open twice',
+    { respond: ASK_BANK, keepsBankPage: true, steps: [openSecondCheckout, 1, passCheck, 4], pages: ['Sea'] },
+  ],
+  [
     'a refusal after the checkout was left is reported, and the offer can be booked again',
     {
       respond: [ASK_BANK, refuse],
@@ -520,6 +539,15 @@ test.each<[string, State]>([
     'a confirmation needs no alert once its page was left, and no question before the offer is booked again',
     { steps: [4, leave, 60, () => press('Sea'), () => press('Pay'), 4], pages: ['Sea', 'Sea'] },
   ],
+  [
+    'a refusal needs no alert once its page was opened again',
+    {
+      final: 'FAILED',
+      afterMs: 15_000,
+      steps: [4, leave, () => press('Sea'), () => pressInAlert('Earlier Booking'), 20],
+      pages: ['Sea', 'Sea'],
+    },
+  ],
   ['a refusal within a minute', { final: 'FAILED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],
   ['a late refusal', { final: 'FAILED', afterMs: 90_000, steps: [4, leave, 100], pages: ['Sea'], alert: refusal }],
   [
@@ -552,6 +580,7 @@ test.each<[string, State]>([
 test.each([
   ['a conflict', [conflict], 'Earlier Booking', 'CheckoutStack 0', true],
   ['two conflicts', [conflict, conflict], 'New Booking', 'CheckoutStack 1', false],
+  ['a conflict of a booking that is missing', [loseBooking], 'New Booking', 'CheckoutStack 1', false],
   ['a closed bank page and a conflict', [ASK_BANK, conflict], 'New Booking', 'CheckoutStack 1', false],
   ['a closed bank page and a refusal', [ASK_BANK, refuse], undefined, 'CheckoutStack 1', false],
   ['a payment', [PAID], 'Earlier Booking', 'BookingDetails 0', true],
@@ -581,9 +610,10 @@ test.each([
 })
 
 test.each([
-  ['another booking leads back to that one and its trip', 'Hill', true],
-  ['its own checkout leads on', 'Sea', false],
-])("a bank's check that ends during %s", async (_name, offer, isDetour) => {
+  ['the next item leads back to that one and its trip', 'Hill', undefined, true],
+  ['its own checkout leads on', 'Sea', 'Earlier Booking', false],
+  ['a new booking of the same item leads on', 'Sea', 'New Booking', false],
+])("a bank's check that ends during %s", async (_name, offer, choice, isDetour) => {
   closesBankPage = false
   const bookings = service(ASK_BANK)
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
@@ -593,8 +623,9 @@ test.each([
   await press('Pay')
   await leave()
   store.dispatch(setTripExploreId('trip'))
+  if (isDetour) store.dispatch(goToNextStep())
   await press(offer)
-  if (currentAlert()) await pressInAlert('Earlier Booking')
+  if (choice) await pressInAlert(choice)
   await passCheck()
   await pass(1)
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ BookingId: '0', isDetour })

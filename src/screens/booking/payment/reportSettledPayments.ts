@@ -21,19 +21,22 @@ export const isOpen = (bookingId: string) =>
 /** A search or booking is open, whose data a new search would replace. */
 export const isExploring = () => !!navigationRef.getRootState()?.routes.some(({ name }) => name === 'ExploreStack')
 
+/** The plan's checkout is at this item, so the page of its booking leads on to the next one. */
+export const isCurrentPlanItem = (planItemId: string | undefined) => {
+  const { bookingData, currentActiveItem, isBulkBookingActive } = store.getState().bulkBooking
+  return isBulkBookingActive && planItemId !== undefined && bookingData[currentActiveItem - 1]?.Id === planItemId
+}
+
 const isConfirmed = ({ booking }: FullBookingReply) => booking.BookingStatus === FinalBookingStatus.CONFIRMED
 
 const showOutcome = (userId: string, { bookingId, planItemId }: UnsettledPayment, reply: FullBookingReply) => {
   const { booking } = reply
   const { screen, name } = bookedOffer(booking)
-  const { bookingData, currentActiveItem, isBulkBookingActive } = store.getState().bulkBooking
-  const position = bookingData.findIndex(({ Id }) => Id === planItemId) + 1
-  if (position && isConfirmed(reply)) store.dispatch(setHasBooked())
-  // The page leads on to the next item only if the plan's checkout is still at this one.
-  const place =
-    isBulkBookingActive && position === currentActiveItem
-      ? { currentActiveBookingItem: position }
-      : { fromTrip: true, isDetour: isExploring() }
+  const { bookingData, currentActiveItem } = store.getState().bulkBooking
+  if (isConfirmed(reply) && bookingData.some(({ Id }) => Id === planItemId)) store.dispatch(setHasBooked())
+  const place = isCurrentPlanItem(planItemId)
+    ? { currentActiveBookingItem: currentActiveItem }
+    : { fromTrip: true, isDetour: isExploring() }
 
   // The payment stays in the list until the user has closed the alert.
   const close = () => void forgetPayment(userId, bookingId)
@@ -76,6 +79,8 @@ export const followBooking = async (userId: string, bookingId: string) => {
   }
   showInTrips()
   if (isConfirmed(reply)) void forgetPayment(userId, bookingId)
+  // Its page was opened again, and reports the refusal.
+  else if (isOpen(bookingId)) handled.delete(bookingId)
   else if (payment) report(userId, payment, reply)
   return isConfirmed(reply)
 }

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 
 import {
   CANCELLED_BY_SHOPPER,
@@ -46,6 +46,11 @@ export const usePayment = (
   const userId = useAuthContext().auth.user?.userId ?? ''
   const screen = useRoute().name as PaymentRoute
   const store = useAppStore()
+  const [planItemId] = useState(() => {
+    const { isBulkBookingActive, bookingData } = store.getState().bulkBooking
+    const { currentActiveBookingItem = 1 } = extraParams
+    return isBulkBookingActive ? bookingData[currentActiveBookingItem - 1]?.Id : undefined
+  })
   const preparation = useAction()
   const [postPayment] = usePostPaymentMutation()
   const openComponent = useRef<PaymentComponent>(undefined)
@@ -65,20 +70,17 @@ export const usePayment = (
     setModalVisible,
     setErrorModalVisible,
     ...panels
-  } = usePaymentOutcome({ navigation, userId, bookingId, nextRoute, extraParams, closeSheet })
+  } = usePaymentOutcome({ navigation, userId, bookingId, planItemId, nextRoute, extraParams, closeSheet })
   const { data, isLoading, isFetching, error, refetch } = booking
 
   // A payment may have taken effect although the response has no result code.
   const processResult = (resultCode = '') =>
     isPaid(resultCode) ? succeed() : refuse(resultCode ? undefined : 'unknown')
 
-  const addToUnsettled = () => {
-    const { isBulkBookingActive, bookingData } = store.getState().bulkBooking
-    const { currentActiveBookingItem = 1 } = extraParams
-    const planItemId = isBulkBookingActive ? bookingData[currentActiveBookingItem - 1]?.Id : undefined
-    if (!data) return undefined
+  const addToUnsettled = async () => {
+    if (!data) return
     const screens = { checkout: screen, confirmation: nextRoute }
-    return addPayment(userId, { bookingId, status: 'sent', offer: offerKey(data.booking), planItemId, ...screens })
+    await addPayment(userId, { bookingId, status: 'sent', offer: offerKey(data.booking), planItemId, ...screens })
   }
 
   const processError = (failure: object) => {
@@ -88,7 +90,12 @@ export const usePayment = (
     else fail('Payment Error', failureText(failure))
   }
 
-  const send = async (body: () => PaymentRequest | PaymentDetails, component: PaymentComponent) => {
+  /** `isListed` resolves once the payment is in the list as `sent`. */
+  const send = async (
+    body: () => PaymentRequest | PaymentDetails,
+    component: PaymentComponent,
+    isListed: Promise<unknown>,
+  ) => {
     moveTo('sending')
     openComponent.current = component
     let isHidden = false
@@ -99,7 +106,7 @@ export const usePayment = (
       setModalVisible(true)
     }
     const timer = setTimeout(showProgress, component.showsOutcome ? APPLE_PAY_MS : COMPONENT_MS)
-    await addToUnsettled()
+    await isListed
     const { data: result, error: failure } = await postPayment({ bookingId, body })
     clearTimeout(timer)
     if (!isSameSession()) return
@@ -140,15 +147,13 @@ export const usePayment = (
     // Ends the check of an earlier payment if its page was left without a report.
     end('released')
     const request = paymentRequestOf(payment, bookingData, userId)
-    void send(() => request, component)
+    void send(() => request, component, addToUnsettled())
   }
 
   const didProvide = (details: PaymentDetails, component: PaymentComponent) => {
     // The result of an earlier payment's check would charge the user twice.
     if (stageNow() !== 'with the bank') return
-    // If the user has left, this payment is `unknown`, and would count as an earlier one.
-    void setPaymentStatus(userId, bookingId, 'sent')
-    void send(() => details, component)
+    void send(() => details, component, setPaymentStatus(userId, bookingId, 'sent'))
   }
 
   const didComplete = (_result: unknown, component: PaymentComponent) => {

@@ -14,7 +14,7 @@ import { setTripExploreId } from '@/services/store/tripsSlice'
 import type { ScreenNavigation } from '../useBooking'
 import { fetchBooking, isOver, pollUntilFinal } from './fetchBooking'
 import { blocksPayments, usePaymentStage } from './paymentStage'
-import { isExploring, isOpen } from './reportSettledPayments'
+import { isCurrentPlanItem, isExploring, isOpen } from './reportSettledPayments'
 import {
   type ConfirmationRoute,
   endPayment,
@@ -34,6 +34,8 @@ type Checkout = {
   navigation: ScreenNavigation
   userId: string
   bookingId: string
+  /** Id of the group plan's item that it pays for. */
+  planItemId?: string
   nextRoute: ConfirmationRoute
   extraParams: object
   /** Closes an open payment sheet. */
@@ -45,7 +47,7 @@ type Checkout = {
  * status of the booking tells the outcome; until then the payment stays in the list of unsettled ones.
  */
 export const usePaymentOutcome = (checkout: Checkout) => {
-  const { navigation, userId, bookingId, nextRoute, extraParams, closeSheet } = checkout
+  const { navigation, userId, bookingId, planItemId, nextRoute, extraParams, closeSheet } = checkout
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   // A response that arrives after signing out stays in the list for the user's next session.
@@ -60,7 +62,7 @@ export const usePaymentOutcome = (checkout: Checkout) => {
 
   const isUnmounted = useRef(false)
   /** A bank's check can end after the user has gone on to another search or booking. */
-  const isDetour = () => isUnmounted.current && isExploring() && !isOpen(bookingId)
+  const isDetour = () => isUnmounted.current && isExploring() && !isOpen(bookingId) && !isCurrentPlanItem(planItemId)
 
   const openConfirmation = () => {
     if (!isSameSession()) return
@@ -114,8 +116,8 @@ export const usePaymentOutcome = (checkout: Checkout) => {
 
   const refuse = (status?: OpenStatus) => {
     end(status)
-    if (isUnmounted.current) showAlert('Your Payment Failed', 'Please try again')
-    else setErrorModalVisible(true)
+    if (navigation.isFocused()) setErrorModalVisible(true)
+    else showAlert('Your Payment Failed', 'Please try again')
   }
 
   /** For a payment whose response was lost. */
@@ -154,7 +156,8 @@ export const usePaymentOutcome = (checkout: Checkout) => {
     const payment = (await unsettledPayments(userId)).find(one => one.bookingId === bookingId)
     if (!payment || !isSameSession() || blocksPayments(stageNow())) return
     setUnsettled(true)
-    if (payment.status === 'sent') await findOutcome()
+    // An open bank check still reports its result.
+    if (payment.status === 'sent' && stageNow() !== 'with the bank') await findOutcome()
   })
   useEffect(() => void resume(), [bookingId])
 
