@@ -27,10 +27,13 @@ export const invitedNumber = (phone: string, ownCountry: CountryCode) => {
   const plain = withoutSeparators(phone)
   // Spares most users the slow parser.
   if (ownCountry === 'US' && /^\+1[2-9]\d{9}$/.test(plain)) return plain
-  // Since 2019 Mexican mobile numbers have no "1" after the calling code, but older entries do.
-  const text = phone.replace(/^(\D*(?:011|00)?\D*52)\D*1(?=(?:\D*\d){10}\D*$)/, '$1')
-  // "00" is the international prefix in most countries, "001" in some of the others, such as Thailand.
-  const own = readAs(text.replace(/^[^\d+]*00(?!1)/, '+'), ownCountry) ?? readAs(text, ownCountry)
+  const text = phone
+    // Since 2019 Mexican mobile numbers have no "1" after the calling code, but older entries do.
+    .replace(/^(\D*(?:011|00)?\D*52)\D*1(?=(?:\D*\d){10}\D*$)/, '$1')
+    // Without "+" the parser takes the calling code of German mobile numbers for an area code.
+    .replace(/^[^\d+]*(?=49\D*1[5-7](?:\D*\d){8,9}\D*$)/, '+')
+  // "00" is the international prefix in most countries. In some it has a third digit, as in "001 65 …" or "009 1 …".
+  const own = readAs(text.replace(/^[^\d+]*00(?!1|\d\D)/, '+'), ownCountry) ?? readAs(text, ownCountry)
   if (own && isComplete(own, text)) return own.number
   const other =
     readAs(text.replace(/^[^\d+]*00/, '+'), 'US') ??
