@@ -152,4 +152,12 @@ test('circles, invitations and profiles, as the screens use them', async () => {
   expect(circles().circles).toBeUndefined()
   expect(app.now.own.profile).toEqual(new Map())
   expect(app.now.auth.isNewAlerts).toBe(false)
+
+  // The pictures' uploads end at the sign-out.
+  const { notifySignedOut } = jest.requireActual<typeof import('@/platform/session')>('@/platform/session')
+  await act(async () => {
+    const unsent = circles().createCircleInvitation({ CircleId: Id, Message: 'Hi!', Invitations })
+    notifySignedOut()
+    await expect(unsent).rejects.toThrow('Signed out.')
+  })
 })

@@ -1,3 +1,4 @@
+import { createSessionGuard } from '@/platform/session'
 import { listOf } from '@/services/records/reader'
 import {
   type Circle,
@@ -105,8 +106,10 @@ export class CircleService {
 
   static async createCircleInvitation(request: CircleInvitationRequest) {
     console.log('circleInvitation==>', request.Invitations.length)
+    // Signing out aborts uploads, and the invitations must not follow without them.
+    const takeStep = createSessionGuard()
     const data = { ...request, Invitations: await withStoredPictures(request.Invitations) }
-    return RestApiUtils.post({ apiName, path: '/circles-invitations', data })
+    return takeStep(() => RestApiUtils.post({ apiName, path: '/circles-invitations', data }))
   }
 
   static getCircleInvites(data: { date: string; IncludeMembers: boolean }) {

@@ -18,7 +18,7 @@ test.each([
   [{ isTrimmed: true }, 'Anna ', 'Anna', 'Anna '],
   [{}, 'Anna ', 'Anna ', 'Anna '],
   [{ keyboardType: 'numeric' }, '٤۲', '42', '42'],
-  [{ autoCapitalize: 'words' }, 'O’Brien', "O'Brien", "O'Brien"],
+  [{ autoCapitalize: 'words' }, 'O’Brien', "O'Brien", 'O’Brien'],
 ] as const)('a field with %j reports "%s" as "%s" and shows "%s"', (props, typed, reported, shown) => {
   const onChange = jest.fn()
   render(<Form {...props} onChange={onChange} placeholder="Field" />)

@@ -31,6 +31,8 @@ export type InputProps = {
   onChange?: (text: string) => void
   /** Reports the text without the blank that keyboards add after a suggestion; always true for e-mail addresses. */
   isTrimmed?: boolean
+  /** "words" means a person's name: it isn't corrected, and is reported with straight apostrophes. */
+  autoCapitalize?: TextInputProps['autoCapitalize']
   onBlur?: (event: BlurEvent | GestureResponderEvent) => void
   /** Press action of a field that isn't editable and opens a picker. */
   onInputPress?: () => void
@@ -61,7 +63,6 @@ export type InputProps = {
   | 'multiline'
   | 'maxLength'
   | 'selectTextOnFocus'
-  | 'autoCapitalize'
   | 'autoComplete'
   | 'textContentType'
   | 'onPressIn'
@@ -107,6 +108,7 @@ export const Input = ({
   returnKeyType = 'done',
   multiline = false,
   selectTextOnFocus = true,
+  autoCapitalize,
   autoComplete,
   ...textBoxProps
 }: InputProps) => {
@@ -138,12 +140,16 @@ export const Input = ({
     setFocused(false)
   }
 
-  const type = (entered: string) => {
+  const toReported = (text: string) => {
     // iPhones turn the apostrophe of "O'Brien" into a typographic one, which some airlines refuse.
-    const text = textBoxProps.autoCapitalize === 'words' ? entered.replace(/[‘’]/g, "'") : entered
+    const plain = autoCapitalize === 'words' ? text.replace(/[‘’]/g, "'") : text
+    return isTrimmed ? plain.trim() : plain
+  }
+
+  const type = (text: string) => {
     setTyped(text)
-    if (isTrimmed) onChange?.(text.trim())
-    else onChange?.(numberKeyboards.includes(keyboardType) ? toLatinDigits(text) : text)
+    const reported = toReported(text)
+    onChange?.(numberKeyboards.includes(keyboardType) ? toLatinDigits(reported) : reported)
   }
 
   return (
@@ -172,9 +178,10 @@ export const Input = ({
             ref={textBox}
             allowFontScaling={false}
             aria-label={label}
-            // iPhones would replace rare names by other words, also in e-mail addresses. Without corrections they don't
-            // suggest the user's own name, which `autoComplete` asks for.
-            autoCorrect={textBoxProps.autoCapitalize && !autoComplete && keyboardType === 'default' ? false : undefined}
+            autoCapitalize={autoCapitalize}
+            // iPhones replace rare names and email addresses by other words, except with an email keyboard. They suggest
+            // the user's own name, which `autoComplete` asks for, only while corrections are on.
+            autoCorrect={autoCapitalize && !autoComplete && keyboardType === 'default' ? false : undefined}
             autoComplete={(isAndroid && autoComplete && autoFillOnAndroid[autoComplete]) || autoComplete}
             editable={editable}
             keyboardType={keyboardType}
@@ -194,8 +201,8 @@ export const Input = ({
             // Browsers select with a delay, which would overwrite the first letter typed into an empty field.
             selectTextOnFocus={selectTextOnFocus && editable && value !== ''}
             style={[fieldStyles.text, boxStyle]}
-            // The field keeps the blank, since another word may follow.
-            value={isTrimmed && typed.trim() === value ? typed : value}
+            // The field keeps a blank at the end, since another word may follow, and the caret.
+            value={toReported(typed) === value ? typed : value}
           />
         )}
         {icon ? (

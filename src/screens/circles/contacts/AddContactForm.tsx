@@ -46,7 +46,7 @@ export const AddContactForm = ({ onSending, onContactAdded }: Props) => {
   return (
     <View style={styles.form}>
       <FormField control={control} name="Name">
-        {field => <Input {...field} placeholder="Name" />}
+        {field => <Input {...field} autoCapitalize="words" placeholder="Name" />}
       </FormField>
       <FormField control={control} name="Email">
         {field => <Input {...field} autoCapitalize="none" keyboardType="email-address" placeholder="Email" />}

@@ -56,7 +56,7 @@ export const EditContact: ScreenOf<{ data: Contact | PhoneContact }> = ({ route:
       />
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <FormField control={control} name="Name">
-          {field => <Input {...field} error={Boolean(field.errorText)} placeholder="Name" />}
+          {field => <Input {...field} autoCapitalize="words" error={Boolean(field.errorText)} placeholder="Name" />}
         </FormField>
         <FormField control={control} name="Email">
           {field => (
