@@ -31,7 +31,7 @@ export type InputProps = {
   onChange?: (text: string) => void
   /** Reports the text without the blank that keyboards add after a suggestion; always true for e-mail addresses. */
   isTrimmed?: boolean
-  /** "words" means a person's name: it isn't corrected, and is reported with straight apostrophes. */
+  /** "words" means a person's name, which is reported with straight apostrophes. */
   autoCapitalize?: TextInputProps['autoCapitalize']
   onBlur?: (event: BlurEvent | GestureResponderEvent) => void
   /** Press action of a field that isn't editable and opens a picker. */
@@ -201,7 +201,7 @@ export const Input = ({
             // Browsers select with a delay, which would overwrite the first letter typed into an empty field.
             selectTextOnFocus={selectTextOnFocus && editable && value !== ''}
             style={[fieldStyles.text, boxStyle]}
-            // The field keeps a blank at the end, since another word may follow, and the caret.
+            // Another word may follow a blank at the end, and changing the text while typing could move the caret.
             value={toReported(typed) === value ? typed : value}
           />
         )}
