@@ -362,7 +362,12 @@ const home = async ({ phone, press, scroll, shot }) => {
   }
 }
 
-const trip = async (user, { back, press, scroll, shot } = user) => {
+const trip = async (user, { back, press, scroll, sees, shot } = user) => {
+  await press('Trips', 'tab')
+  await sees(/^Your suitcase is calling!/)
+  // The invitations weren't dismissed, so they open again on the return.
+  user.phone.emit('url', { url: 'zovuroriz://menu' })
+  await user.settle()
   await press('Trips', 'tab')
   await press('Close', 'button')
   await shot('trips')

@@ -190,7 +190,8 @@ export const SheetModal = ({
         isPresented.current = false
         isShown.current = false
         setIsOpen(false)
-        onDismiss?.()
+        // The library also reports a sheet that was unmounted while open.
+        if (sheet.current) onDismiss?.()
       }}
     >
       {/* Without snap points the library measures a `BottomSheetView`. */}

@@ -26,7 +26,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
 
   const goToTrip = (invite: TripInvite | undefined) => {
     if (invite) handleRedirectToTripDetails(invite.TripId)
-    // Navigating unmounts the sheet, so its dismissal is ignored.
+    // Navigating unmounts the sheet, so its dismiss callback isn't called.
     onClosed()
   }
 
@@ -50,8 +50,7 @@ export const InviteSheet = ({ tripInviteData, handleRedirectToTripDetails, onClo
       handleComponent={null}
       invites={tripInviteData}
       lines={styles.lines}
-      // Also called after the user has left the screen. The invitations then open again on the return.
-      onDismissAction={() => sheet.current && onClosed()}
+      onDismissAction={onClosed}
       sheet={sheet}
       snapPoints={['100%']}
       style={{ paddingTop: top + normalize(12) }}
