@@ -42,6 +42,17 @@ beforeEach(() => {
   jest.mocked(showAlert).mockClear()
 })
 
+afterEach(async () => {
+  store.dispatch(bookingApi.util.resetApiState())
+  await jest.advanceTimersByTimeAsync(100)
+})
+
+/** Re-renders every second. */
+const pass = async (seconds: number) => {
+  for (let second = 0; second < seconds; second += 1)
+    await act(async () => void (await jest.advanceTimersByTimeAsync(1000)))
+}
+
 test.each([
   { given: ['processing', 'empty', 'confirmed'], requests: 3, alerts: 0 },
   { given: ['confirmed', 'confirmed'], requests: 2, alerts: 0 },
@@ -53,20 +64,18 @@ test.each([
   { given: ['pending', ...Array<string>(10).fill('error page')], requests: 5, alerts: 1 },
   { given: ['pending'], requests: 1, alerts: 0, fromTrip: true },
   { given: ['offline', 'confirmed'], requests: 2, alerts: 0, fromTrip: true },
+  { given: ['empty'], requests: 1, alerts: 1, fromTrip: true },
 ])('polls through $given', async ({ given, requests, alerts, fromTrip = false }) => {
   const coming = ['refusal', ...given]
   const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => responses[coming.shift()!]!())
   // The page ignores an error that is already in the cache.
   await store.dispatch(bookingApi.endpoints.getFullBooking.initiate('paid', { subscribe: false }))
   fetch.mockClear()
-  const { result, unmount } = renderHook(() => useBookingPoll('paid', fromTrip), { wrapper })
-  for (let second = 0; second < 30; second += 1) await act(async () => void (await jest.advanceTimersByTimeAsync(1000)))
+  const { result } = renderHook(() => useBookingPoll('paid', fromTrip), { wrapper })
+  await pass(30)
   expect(fetch).toHaveBeenCalledTimes(requests)
   expect(showAlert).toHaveBeenCalledTimes(alerts)
   expect(result.current.isBookingConfirmed).toBe(given.includes('confirmed'))
-  unmount()
-  store.dispatch(bookingApi.util.resetApiState())
-  await jest.advanceTimersByTimeAsync(100)
 })
 
 test('an open booking of a trip stays readable without a connection, and shows that it was cancelled', async () => {
@@ -74,9 +83,20 @@ test('an open booking of a trip stays readable without a connection, and shows t
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => responses[coming.shift() ?? 'offline']!())
   const { result } = renderHook(() => useBookingPoll('paid', true), { wrapper })
   for (const isCancelled of [false, false, false, true, true]) {
-    await act(async () => void (await jest.advanceTimersByTimeAsync(15_000)))
+    await pass(15)
     expect(result.current.isBookingCancelled).toBe(isCancelled)
     act(emitRefreshSignal)
   }
   expect(showAlert).not.toHaveBeenCalled()
+})
+
+test('a confirmed booking that is in progress again is polled until it is cancelled', async () => {
+  const coming = ['confirmed', 'confirmed', 'processing', 'processing']
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => responses[coming.shift() ?? 'canceled']!())
+  const { result } = renderHook(() => useBookingPoll('paid'), { wrapper })
+  await pass(10)
+  expect(result.current.isBookingConfirmed).toBe(true)
+  act(emitRefreshSignal)
+  await pass(10)
+  expect(result.current.isBookingCancelled).toBe(true)
 })

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { showAlert } from '@/platform/alert'
 import { goBack, openScreen } from '@/platform/navigation'
 import { useRefreshSignal } from '@/platform/useRefresh'
+import { useScreenActiveCheck } from '@/platform/useScreenActiveCheck'
 import { bindLateConfirmation, endPlanCheckout } from '@/screens/trip-plan'
 import { useGetFullBookingQuery } from '@/services/api/bookingApi'
 import { useAuthContext } from '@/services/contexts/AuthContext'
@@ -14,7 +15,7 @@ import { followBooking, reportSettledPayments } from './payment/reportSettledPay
 import { forgetPayment, setPaymentStatus } from './payment/unsettledPayments'
 
 const POLL_MS = 3000
-/** Report an error after so long without an answer. */
+/** Report a lost connection or server errors after so long. */
 const INTERRUPTED_MS = 10_000
 
 const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBookingReply) => ({
@@ -36,18 +37,17 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   })
   // The cache also keeps an error from before this page opened.
   const [earlierError] = useState(error)
-  const [isInterruptedTooLong, setInterruptedTooLong] = useState(false)
+  const [isError, setError] = useState(false)
   const [isSettled, setSettled] = useState(fromTrip)
   const failure = error === earlierError ? undefined : statusOf(error)
   // One lost request, timeout or server error mustn't end the polling of a paid booking.
   const isInterrupted = failure === 'FETCH_ERROR' || failure === 'TIMEOUT_ERROR' || Number(failure) >= 500
   const status = data?.booking.BookingStatus
   const isFinal = isFinalStatus(status)
-  const isRefused = failure !== undefined && !isInterrupted && failure !== 'PARSING_ERROR'
+  // After a payment, a response without a booking changes nothing.
+  const isRefused = failure !== undefined && !isInterrupted && (fromTrip || failure !== 'PARSING_ERROR')
   const isWaiting = fromTrip ? !data : !isFinal
-  // A response without a booking changes nothing, and a booking that was loaded stays readable without a connection.
-  const isError = isWaiting && (isInterruptedTooLong || isRefused)
-  const isPolling = !isError && (!isSettled || isInterrupted)
+  const isPolling = !isError && (isWaiting || !isSettled || isInterrupted)
 
   const poll = useEffectEvent(async () => {
     const reply = await refetch()
@@ -60,24 +60,24 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   }, [isPolling])
 
   // A booking can be cancelled by phone or by the supplier while its page is open.
-  useRefreshSignal(() => {
-    // A final status would arrive unseen behind the notice of a delay, and no alert would report it afterwards.
-    if (!isError) void refetch()
-  })
+  useRefreshSignal(refetch)
 
+  // A booking that was loaded stays readable without a connection.
+  const isFailing = isWaiting && (isInterrupted || isRefused)
   useEffect(() => {
-    if (!isInterrupted) return
-    const timer = setTimeout(() => setInterruptedTooLong(true), INTERRUPTED_MS)
+    if (!isFailing) return
+    const timer = setTimeout(() => setError(true), isInterrupted ? INTERRUPTED_MS : 0)
     return () => clearTimeout(timer)
-  }, [isInterrupted])
+  }, [isFailing, isInterrupted])
 
-  // This page reports the final status.
+  // This page reports the final status, unless it arrives behind the notice of a delay.
+  const isReported = isFinal && !isError
   useEffect(() => {
-    if (isFinal) void forgetPayment(userId, bookingId)
-  }, [bookingId, isFinal, userId])
+    if (isReported) void forgetPayment(userId, bookingId)
+  }, [bookingId, isReported, userId])
   const [onLateConfirmation] = useState(bindLateConfirmation)
   const leave = useEffectEvent(() => {
-    if (isFinal || fromTrip) return
+    if (isReported || fromTrip) return
     // The notice of a delay promised to report a confirmation too.
     if (isError) return void reportSettledPayments(userId)
     void setPaymentStatus(userId, bookingId, 'left')
@@ -85,10 +85,12 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   })
   useEffect(() => () => leave(), [])
 
+  const isActive = useScreenActiveCheck()
   const reportDelay = useEffectEvent(() => {
     // Nothing is awaited, and no notice will follow.
     if (fromTrip) {
-      const back = [{ text: 'OK', onPress: goBack }]
+      // An earlier alert or a tapped push may have opened another screen.
+      const back = [{ text: 'OK', onPress: () => isActive() && goBack() }]
       return showAlert("Your booking couldn't be loaded", failureText(error), back, { onlyButtonCloses: true })
     }
     // If the app is closed now, an alert reports the status at the next start.
