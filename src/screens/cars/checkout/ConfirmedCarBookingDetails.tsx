@@ -35,9 +35,9 @@ const titles = { confirmed: 'Your car rental booking', cancelled: 'Your Car Rent
 /** Opened after the payment, or from the trip with `fromTrip`. */
 export const ConfirmedCarBookingDetails: ScreenOf<BookedParams> = ({ route: { params } }) => {
   const { BookingId, currentActiveBookingItem, fromTrip = false } = params
-  const { bookingDetails, isLoading, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
+  const { bookingDetails, isError, refundAmount, isLoading: _, ...progress } = useBookingPoll(BookingId, fromTrip)
   const booking = bookingDetails?.BookingType === 'CAR_RENTAL' ? bookingDetails : undefined
-  if (isLoading) return <LoaderScreen goToTrips={!fromTrip} title="Booking summary" />
+  if (!booking && !isError) return <LoaderScreen goToTrips={!fromTrip} title="Booking summary" />
 
   const [driver] = booking?.BookingTravelers ?? []
   return (
