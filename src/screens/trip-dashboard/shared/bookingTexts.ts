@@ -44,8 +44,8 @@ export const renderLocation = (item: TripBooking) => {
 const LONG_PATTERN = 'EEE MMM dd, yyyy'
 const SHORT_PATTERN = 'MM/dd/yy'
 
-/** Local time at the place: a time zone is ignored. */
-const timeOf = (value: string | undefined) => formatCalendarDate(value?.replace(/(Z|[+-]\d\d:?\d\d)$/, ''), 'h:mm a')
+/** Local time at the place: a time zone behind the minutes is ignored. */
+const timeOf = (value: string | undefined) => formatCalendarDate(value?.slice(0, 'yyyy-MM-ddTHH:mm'.length), 'h:mm a')
 
 const isMidnight = (value: string | undefined) => !value || /[T ]00:00/.test(value) || !/[T ]/.test(value)
 

@@ -47,7 +47,7 @@ test.each([
   [renderDate(flight('RoundTrip')), '01/05/26 - 01/09/26 • Round Trip'],
   [renderDate(booking('car', '2026-03-14T23:30:00Z')), 'Sat Mar 14, 2026 - 11:30 PM'],
   [
-    renderDate(booking('activity', '2026-03-14T09:00:00Z', '2026-03-14T17:30:00+09:00')),
+    renderDate(booking('activity', '2026-03-14T09:00:00Z', '2026-03-14T17:30:00+09')),
     'Sat Mar 14, 2026 - 9:00 AM - 5:30 PM',
   ],
   [renderDate(booking('activity', '2026-03-14T09:00:00Z', '2026-03-15T00:00:00Z')), 'Sat Mar 14, 2026 - 9:00 AM'],
