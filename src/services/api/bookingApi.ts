@@ -23,7 +23,7 @@ type ForBooking<Body> = { bookingId: string; body: Body }
 /** No tags: a booking is only refetched explicitly. */
 export const bookingApi = createApi({
   reducerPath: 'bookingApi',
-  baseQuery: serviceBaseQuery(settings.services.bookings),
+  baseQuery: serviceBaseQuery(settings.services.bookings, { keepsChanges: true }),
   endpoints: build => ({
     /** The user's own bookings. */
     getBooking: build.query<BookingRecord[], Record<string, string | number>>({
