@@ -1,5 +1,5 @@
 import type { TripBooking } from '@/services/records/trips'
-import { formatCalendarDate } from '@/services/utils/dates'
+import { convertTimeStringTo12HourFormat, formatCalendarDate } from '@/services/utils/dates'
 
 export const isCanceled = ({ Status }: TripBooking) => Status === 'canceled'
 
@@ -44,8 +44,8 @@ export const renderLocation = (item: TripBooking) => {
 const LONG_PATTERN = 'EEE MMM dd, yyyy'
 const SHORT_PATTERN = 'MM/dd/yy'
 
-/** Local time at the place: a time zone behind the minutes is ignored. */
-const timeOf = (value: string | undefined) => formatCalendarDate(value?.slice(0, 'yyyy-MM-ddTHH:mm'.length), 'h:mm a')
+/** Local time at the place: a time zone is ignored. */
+const timeOf = (value: string | undefined) => convertTimeStringTo12HourFormat(/[T ](\d\d:\d\d)/.exec(value ?? '')?.[1])
 
 const isMidnight = (value: string | undefined) => !value || /[T ]00:00/.test(value) || !/[T ]/.test(value)
 
