@@ -101,6 +101,13 @@ const HotelPage = ({
     if (showFromExplore && lowestPrice) setParamsBelow('ExploreStays', { minPrice: lowestPrice, hotelId: HotelId })
   }, [HotelId, lowestPrice, showFromExplore])
 
+  // The user can begin to save the stay before its price has loaded.
+  useEffect(() => {
+    const { entity } = store.getState().trips
+    if (lowestPrice && 'ID' in entity && entity.ID === item.ID)
+      dispatch(setEntity({ ...entity, LowestPackagePrice: lowestPrice }))
+  }, [dispatch, item.ID, lowestPrice, store])
+
   const savedRequest = request.CheckInDate ? request : getHotelsSearchRequestBody(item.CityId, HotelId)
   const save = () => {
     dispatch(setEntity({ ...item, LowestPackagePrice: price, searchRequest: savedRequest }))
