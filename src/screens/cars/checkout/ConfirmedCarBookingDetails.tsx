@@ -35,7 +35,7 @@ const titles = { confirmed: 'Your car rental booking', cancelled: 'Your Car Rent
 /** Opened after the payment, or from the trip with `fromTrip`. */
 export const ConfirmedCarBookingDetails: ScreenOf<BookedParams> = ({ route: { params } }) => {
   const { BookingId, currentActiveBookingItem, fromTrip = false } = params
-  const { bookingDetails, isError, refundAmount, isLoading: _, ...progress } = useBookingPoll(BookingId, fromTrip)
+  const { bookingDetails, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
   const booking = bookingDetails?.BookingType === 'CAR_RENTAL' ? bookingDetails : undefined
   if (!booking && !isError) return <LoaderScreen goToTrips={!fromTrip} title="Booking summary" />
 
