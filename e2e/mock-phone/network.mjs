@@ -4,7 +4,7 @@ import { isIphone } from './device.mjs'
 import { slowNetwork } from './slowNetwork.mjs'
 
 const PHOTO = { width: 800, height: 600 }
-const LOCAL_ORIGIN = /^http:\/\/localhost:4000/
+const LOCAL_ORIGIN = /^http:\/\/localhost:4000\b/
 
 /** Network and key-value storage of the phone. The mock backend's default address is redirected to `origin`. */
 export class Network {
