@@ -27,18 +27,14 @@ export const invitedNumber = (phone: string, ownCountry: CountryCode) => {
   const plain = withoutSeparators(phone)
   // Spares most users the slow parser.
   if (ownCountry === 'US' && /^\+1[2-9]\d{9}$/.test(plain)) return plain
-  const text = phone
-    // Since 2019 Mexican mobile numbers have no "1" after the calling code, but older entries do.
-    .replace(/^(\D*(?:011|00)?\D*52)\D*1(?=(?:\D*\d){10}\D*$)/, '$1')
-    // Without "+" the parser takes the calling code of German mobile numbers for an area code.
-    .replace(/^[^\d+]*(?=49\D*1[5-7](?:\D*\d){8,9}\D*$)/, '+')
-  // "00" is the international prefix in most countries. In some it has a third digit, as in "001 65 …" or "009 1 …".
-  const own = readAs(text.replace(/^[^\d+]*00(?!1|\d\D)/, '+'), ownCountry) ?? readAs(text, ownCountry)
-  if (own && isComplete(own, text)) return own.number
-  const other =
-    readAs(text.replace(/^[^\d+]*00/, '+'), 'US') ??
-    own ??
-    // Some entries lack the "+" before their calling code. Shorter ones may be local: "(34) 98765-4321" is Brazilian.
-    readAs(text.replace(/^\D*(?=(?:\d\D*){12})/, '+'), 'US')
-  return other?.number ?? plain
+  // Since 2019 Mexican mobile numbers have no "1" after the calling code, but older entries do.
+  const text = phone.replace(/^(\D*(?:011|00)?\D*52)\D*1(?=(?:\D*\d){10}\D*$)/, '$1')
+  // The calling code follows "+", "00" or nothing. Shorter numbers may be local, though: "(34) 98765-4321" is Brazilian.
+  const international = readAs(text.replace(/^[^\d+]*(?:00|(?=(?:\d\D*){12}))/, '+'), 'US')
+  // Some countries dial "001 65 …" or "009 1 …" instead, which only the parser for the own country knows.
+  const hasUsualPrefix = /^[^\d+]*00(?!1|\d\D)/.test(text)
+  // That parser takes the calling code of "49 1512 3456789" for a German area code.
+  if (international && (hasUsualPrefix || international.country === ownCountry)) return international.number
+  const own = readAs(text, ownCountry)
+  return (own && isComplete(own, text) ? own : (international ?? own))?.number ?? plain
 }
