@@ -32,10 +32,10 @@ const startSignIn = async (input: Parameters<typeof signIn>[0]) => {
 }
 
 /** Requests a new sign-up code. If that fails, the earlier one may still be valid. */
-const openNewConfirmation = async (username: string, password = '', usualKey = ''): Promise<Next> => {
+const openNewConfirmation = async (username: string, password = '', fallbackKey = ''): Promise<Next> => {
   const attributeKey = await resendSignUpCode({ username }).then(
     ({ attributeName }) => attributeName,
-    () => usualKey,
+    () => fallbackKey,
   )
   return () => openConfirmation(username, password, attributeKey)
 }

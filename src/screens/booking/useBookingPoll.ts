@@ -28,10 +28,13 @@ const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBooking
 
 export type BookingDetailsRecord = ReturnType<typeof detailsOf>
 
-/** Polls a paid booking until a refetch shows a final status; from a trip it loads once. */
+/**
+ * Loads a booking, and again on a push and on the return to the app. After a payment it also polls until a refetch shows a
+ * final status.
+ */
 export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const userId = useAuthContext().auth.user?.userId ?? ''
-  const { data, error, isLoading, refetch } = useGetFullBookingQuery(bookingId, {
+  const { data, error, refetch } = useGetFullBookingQuery(bookingId, {
     // The cache holds the booking as it was before the payment.
     refetchOnMountOrArgChange: true,
   })
@@ -114,7 +117,6 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const ownerId = data?.booking.BookingUserId
   return {
     bookingDetails: data?.booking ? detailsOf(data) : null,
-    isLoading,
     isError,
     isBookingInProgress: !isFinal && !fromTrip,
     isBookingConfirmed: status === FinalBookingStatus.CONFIRMED,

@@ -22,7 +22,7 @@ const titles = { confirmed: ' Your booking details', cancelled: 'Your Activity b
 /** Opened after the payment, or from a trip with `fromTrip`. */
 export const ActivitiesBookingConfirmed: ScreenOf<BookedParams> = ({ route }) => {
   const { BookingId, currentActiveBookingItem, fromTrip = false } = route.params
-  const { bookingDetails, isError, refundAmount, isLoading: _, ...progress } = useBookingPoll(BookingId, fromTrip)
+  const { bookingDetails, isError, refundAmount, ...progress } = useBookingPoll(BookingId, fromTrip)
   const booking = bookingDetails?.BookingType === 'ACTIVITY' ? bookingDetails : undefined
   const { perBookingQuestions, specialRequirement } = booking?.BookingRequest ?? {}
   const { description, inclusions, exclusions, supplier, logistics } = booking?.BookingEntityInfo ?? {}

@@ -414,7 +414,7 @@ test.each<[string, State]>([
     },
   ],
   [
-    'that of a trip’s booking, which cannot be loaded, leads back to the page below it',
+    'the notice that a trip’s booking cannot be loaded leads back to the page below it',
     {
       final: 'FAILED',
       afterMs: 30_000,
@@ -432,7 +432,7 @@ test.each<[string, State]>([
     },
   ],
   [
-    'so is one that became final while the notice was open',
+    'a delayed booking that became final behind the notice is reported when that is closed',
     {
       afterMs: 10_000,
       steps: [
@@ -488,7 +488,7 @@ test.each<[string, State]>([
     },
   ],
   [
-    'so can one whose bank check was passed after signing out',
+    'a checkout whose bank check was passed after signing out can be paid',
     {
       respond: ASK_BANK,
       keepsBankPage: true,
@@ -497,7 +497,7 @@ test.each<[string, State]>([
     },
   ],
   [
-    'so can one that is open twice',
+    'a checkout that is open twice takes the result of its bank check',
     { respond: ASK_BANK, keepsBankPage: true, steps: [openSecondCheckout, 1, passCheck, 4], pages: ['Sea'] },
   ],
   [

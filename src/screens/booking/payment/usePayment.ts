@@ -46,6 +46,7 @@ export const usePayment = (
   const userId = useAuthContext().auth.user?.userId ?? ''
   const screen = useRoute().name as PaymentRoute
   const store = useAppStore()
+  // Read only once, since another plan can begin before the payment ends.
   const [planItemId] = useState(() => {
     const { isBulkBookingActive, bookingData } = store.getState().bulkBooking
     const { currentActiveBookingItem = 1 } = extraParams
