@@ -29,8 +29,8 @@ const detailsOf = ({ booking, documents, travelers, cancelDetails }: FullBooking
 export type BookingDetailsRecord = ReturnType<typeof detailsOf>
 
 /**
- * Loads a booking, and again on a push and on the return to the app. After a payment it also polls until a refetch shows a
- * final status.
+ * Loads a booking, and again on a push and on the return to the app. After a payment it also polls until a refetch
+ * shows a final status.
  */
 export const useBookingPoll = (bookingId: string, fromTrip = false) => {
   const userId = useAuthContext().auth.user?.userId ?? ''

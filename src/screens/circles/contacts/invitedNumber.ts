@@ -29,11 +29,12 @@ export const invitedNumber = (phone: string, ownCountry: CountryCode) => {
   if (ownCountry === 'US' && /^\+1[2-9]\d{9}$/.test(plain)) return plain
   // Since 2019 Mexican mobile numbers have no "1" after the calling code, but older entries do.
   const text = phone.replace(/^(\D*(?:011|00)?\D*52)\D*1(?=(?:\D*\d){10}\D*$)/, '$1')
-  // The calling code follows "+", "00" or nothing. Shorter numbers may be local, though: "(34) 98765-4321" is Brazilian.
+  // Some entries have "00" or nothing before their calling code. The latter need 12 digits, since a shorter number can
+  // be local: "(34) 98765-4321" is Brazilian.
   const international = readAs(text.replace(/^[^\d+]*(?:00|(?=(?:\d\D*){12}))/, '+'), 'US')
-  // Some countries dial "001 65 …" or "009 1 …" instead, which only the parser for the own country knows.
+  // In some countries the prefix has a third digit, as in "001 65 …" or "009 1 …", which only `own` reads.
   const hasUsualPrefix = /^[^\d+]*00(?!1|\d\D)/.test(text)
-  // That parser takes the calling code of "49 1512 3456789" for a German area code.
+  // The German parser would take the calling code of "49 1512 3456789" for an area code.
   if (international && (hasUsualPrefix || international.country === ownCountry)) return international.number
   const own = readAs(text, ownCountry)
   return (own && isComplete(own, text) ? own : (international ?? own))?.number ?? plain
