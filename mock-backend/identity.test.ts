@@ -365,6 +365,8 @@ test('a password change with a lost response is recognised, and a rejected one r
   // Entering the current password as the new one must not count as a change.
   await expect(changePassword('Another-2027!', password)).rejects.toThrow('Incorrect username or password.')
   expect(changes()).toBe(1)
+  fetched.mockResolvedValueOnce(new Response('<html>A proxy’s log-in</html>'))
+  await expect(changePassword(password, 'Another-2027!')).rejects.toThrow()
 
   const lost = { method: 'POST', path: '/identity', target: 'ChangePassword', status: 500 }
   await post('/dev/refuse', {}, JSON.stringify({ ...lost, after: true }))

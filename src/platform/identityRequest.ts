@@ -1,8 +1,9 @@
+import { isWebPage } from './isWebPage'
 import { settings } from './settings'
 
-export const postIdentity = (operation: string, input: object) => {
+export const postIdentity = async (operation: string, input: object) => {
   const { endpoint, region } = settings.identity
-  return fetch(endpoint || `https://cognito-idp.${region}.amazonaws.com/`, {
+  const response = await fetch(endpoint || `https://cognito-idp.${region}.amazonaws.com/`, {
     method: 'POST',
     headers: {
       'content-type': 'application/x-amz-json-1.1',
@@ -10,6 +11,9 @@ export const postIdentity = (operation: string, input: object) => {
     },
     body: JSON.stringify(input),
   })
+  const body = await response.text()
+  if (isWebPage(body)) throw new Error('The request did not reach the service.')
+  return { status: response.status, body }
 }
 
 const failure = (name: string, message = '') => Object.assign(new Error(message), { name })
@@ -19,10 +23,10 @@ const failure = (name: string, message = '') => Object.assign(new Error(message)
  * look like a failure.
  */
 export const postIdentityOnce = async (operation: string, input: object) => {
-  const response = await postIdentity(operation, input).catch(() => {
+  const { status, body } = await postIdentity(operation, input).catch(() => {
     throw failure('NetworkError')
   })
-  if (response.ok) return
-  const { __type = 'UnknownError', message } = (await response.json()) as { __type?: string; message?: string }
+  if (status < 300) return
+  const { __type = 'UnknownError', message } = JSON.parse(body) as { __type?: string; message?: string }
   throw failure(__type.replace(/.*#/, ''), message)
 }

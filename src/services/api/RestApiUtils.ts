@@ -1,9 +1,10 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react'
 
+import { isWebPage } from '@/platform/isWebPage'
 import { settings } from '@/platform/settings'
 import type { Reader } from '@/services/records/reader'
 
-import { isWebPage, type ServiceRequest, serviceBaseQuery } from './serviceBaseQuery'
+import { type ServiceRequest, serviceBaseQuery } from './serviceBaseQuery'
 
 const apis = {
   Wenlow: serviceBaseQuery(settings.services.availability, { isForGuests: true }),

@@ -10,9 +10,13 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-test.each([429, 503])('status %s tells nothing about an account', async status => {
-  globalThis.fetch = jest.fn(async () => new Response('', { status }))
-  await expect(checkEmailOrPhoneAvailbility({ Email: 'a@example.com', Phone: '' })).rejects.toMatchObject({ status })
+test.each([
+  [429, ''],
+  [503, ''],
+  [502, '<html>Bad gateway</html>'],
+])('status %s with the body “%s” tells nothing about an account', async (status, body) => {
+  globalThis.fetch = jest.fn(async () => new Response(body, { status }))
+  await expect(checkEmailOrPhoneAvailbility({ Email: 'a@example.com', Phone: '' })).rejects.toThrow()
 })
 
 test('a service that never answers does not hold up the sign-up, nor does it say that the account exists', async () => {

@@ -1,6 +1,7 @@
 import { type BaseQueryFn, type FetchArgs, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 
 import { fetchCache } from '@/platform/fetchCache'
+import { isWebPage } from '@/platform/isWebPage'
 import { onEachRefreshSignal } from '@/platform/refreshSignal'
 import { REQUEST_TIMEOUT_MS } from '@/platform/withTimeout'
 import { type Reader, readResponse } from '@/services/records/reader'
@@ -39,14 +40,11 @@ const failed = (status: ServiceError['status'], response?: unknown): { error: Se
   return { error: { status, message, data: { ...body, message, error: { ...fieldsOf(body.error), message } } } }
 }
 
-/** The services respond with JSON or plain text, so an HTML page comes from a proxy. */
-export const isWebPage = (body: string) => body.trimStart().startsWith('<')
-
 /** Status of a response that isn't JSON. */
 const statusOfText = ({ originalStatus, data }: { originalStatus: number; data: string }) => {
   const isSuccess = originalStatus < 300
   // The request hasn't reached the service, so this tells nothing about the record.
-  if ((isSuccess || originalStatus === 403 || originalStatus === 404) && isWebPage(data)) return 'FETCH_ERROR'
+  if ((isSuccess || [403, 404, 502].includes(originalStatus)) && isWebPage(data)) return 'FETCH_ERROR'
   return isSuccess ? 'PARSING_ERROR' : originalStatus
 }
 
