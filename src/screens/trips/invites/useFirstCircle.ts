@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
+import { captureSession, createSessionGuard } from '@/platform/session'
 import { invitedNumber, useOwnCountry } from '@/screens/circles'
 import { useCircleContext } from '@/services/contexts/CircleContext'
 import type { Circle, Contact, PhoneContact } from '@/services/records/social'
@@ -36,14 +37,17 @@ export const useFirstCircle = () => {
       // Pictures are uploaded; that of a saved contact is in the object store already.
       ...('IsPhoneContact' in contact && contact.Avatar && { ImageUrl: contact.Avatar }),
     }))
+    const isSameSession = captureSession()
     try {
       await createCircleInvitation({ CircleId, Message, Invitations })
     } catch (error) {
       console.warn('Error sending invitations:', error)
-      showAlert(
-        'Partial Success',
-        `Circle "${name}" was created and linked to your trip, but some invitations failed to send. You can resend them later from the circle.`,
-      )
+      if (isSameSession()) {
+        showAlert(
+          'Partial Success',
+          `Circle "${name}" was created and linked to your trip, but some invitations failed to send. You can resend them later from the circle.`,
+        )
+      }
       return invited
     }
     const all = [...invited, ...missing.map(({ Id }) => Id)]
@@ -56,6 +60,7 @@ export const useFirstCircle = () => {
   const handleCreateCircleWithName = (typedName: string, contacts: AnyContact[], onDone: Then) =>
     void run(
       async () => {
+        const takeStep = createSessionGuard()
         const { id } = store.getState().trips.selectedTrip
         const created = await createCircle({ Name: typedName.trim() })
         setCircle(created)
@@ -63,7 +68,7 @@ export const useFirstCircle = () => {
         // The new circle's only member is the planner, who isn't counted as invited.
         if (selectedTrip.id === id)
           store.dispatch(setSelectedTrip(withCircle(selectedTrip, { ...created, Members: [] })))
-        return invite(created, typedName, contacts)
+        return takeStep(() => invite(created, typedName, contacts))
       },
       {
         onDone: invitedIds => {
