@@ -43,7 +43,7 @@ const failed = (status: ServiceError['status'], response?: unknown): { error: Se
 /** Status of a response that isn't JSON. */
 const statusOfText = ({ originalStatus, data }: { originalStatus: number; data: string }) => {
   const isSuccess = originalStatus < 300
-  // The request hasn't reached the service, so this tells nothing about the record.
+  // A proxy's page tells nothing about the record, nor whether the request has reached the service.
   if ((isSuccess || [403, 404, 502].includes(originalStatus)) && isWebPage(data)) return 'FETCH_ERROR'
   return isSuccess ? 'PARSING_ERROR' : originalStatus
 }
