@@ -656,10 +656,10 @@ test('a restart reopens the last payment and reports the one below it', async ()
 })
 
 test.each([
-  ['PENDING', 'TripsStack'],
-  ['CONFIRMED', 'TripsStack'],
-  ['FAILED', 'TabNavigator'],
-])('Back from the checkout of a plan item that is %s opens %s', async (final, expected) => {
+  ['PENDING', 'TripsStack', undefined],
+  ['CONFIRMED', 'TripsStack', undefined],
+  ['FAILED', 'TabNavigator', 'Sea is not booked.'],
+])('Back from the checkout of a plan item that is %s opens %s', async (final, expected, alert) => {
   const bookings = service(PAID, { ...confirmed, final })
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => bookings.respond(call as Request))
   startPlan()
@@ -671,6 +671,7 @@ test.each([
   for (const _ of ['the page', 'the checkout']) {
     await act(async () => goBack())
     await pass(10)
+    expect(currentAlert()?.message).toBe(alert)
     routes.push(navigationRef.getCurrentRoute()?.name)
   }
   expect(routes).toEqual(['CheckoutStack', expected])

@@ -8,15 +8,19 @@ import { store } from '@/services/store/store'
 import { bookedOffer } from '@/services/utils/bookedOffer'
 
 import { fetchBooking, isOver, pollUntilFinal, showInTrips } from './fetchBooking'
-import { forgetPayment, type UnsettledPayment, unsettledPayments } from './unsettledPayments'
+import { forgetPayment, isPaid, type UnsettledPayment, unsettledPayments } from './unsettledPayments'
 
 /** Bookings that are being followed or reported, so that each final status is reported once. */
 const handled = new Set<string>()
 onSignOut(() => handled.clear())
 
-/** Its checkout or booking page shows what becomes of a payment by itself. */
+/** The booking's checkout or page is open. */
 export const isOpen = (bookingId: string) =>
   (navigationRef.getCurrentRoute()?.params as { BookingId?: string } | undefined)?.BookingId === bookingId
+
+/** The open screen reports the outcome itself. A paid checkout, to which Back leads within a plan, doesn't. */
+const isShown = (payment: UnsettledPayment) =>
+  isOpen(payment.bookingId) && (!isPaid(payment) || navigationRef.getCurrentRoute()?.name === payment.confirmation)
 
 /** A search or booking is open, whose data a new search would replace. */
 export const isExploring = () => !!navigationRef.getRootState()?.routes.some(({ name }) => name === 'ExploreStack')
@@ -80,7 +84,7 @@ export const followBooking = async (userId: string, bookingId: string) => {
   showInTrips()
   if (isConfirmed(reply)) void forgetPayment(userId, bookingId)
   // Its page was opened again, and reports the refusal.
-  else if (isOpen(bookingId)) handled.delete(bookingId)
+  else if (payment && isShown(payment)) handled.delete(bookingId)
   else if (payment) report(userId, payment, reply)
   return isConfirmed(reply)
 }
@@ -91,7 +95,7 @@ export const reportSettledPayments = async (userId: string) => {
   const payments = await unsettledPayments(userId)
   const settle = async (payment: UnsettledPayment) => {
     const { bookingId, status } = payment
-    const isSkipped = () => handled.has(bookingId) || isOpen(bookingId)
+    const isSkipped = () => handled.has(bookingId) || isShown(payment)
     if (status === 'sent' || status === 'paid' || isSkipped()) return
     const reply = await fetchBooking(bookingId)
     if (!isSameSession() || isSkipped()) return
