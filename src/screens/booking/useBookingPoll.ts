@@ -11,7 +11,7 @@ import { FinalBookingStatus, type FullBookingReply, isFinalStatus } from '@/serv
 import { failureText, statusOf } from '@/services/utils/failure'
 
 import { payableAmount } from './payment/payableAmount'
-import { followBooking, reportSettledPayments } from './payment/reportSettledPayments'
+import { followBooking, promiseReport, reportSettledPayments } from './payment/reportSettledPayments'
 import { forgetPayment, setPaymentStatus } from './payment/unsettledPayments'
 
 const POLL_MS = 3000
@@ -98,6 +98,7 @@ export const useBookingPoll = (bookingId: string, fromTrip = false) => {
     }
     // If the app is closed now, an alert reports the status at the next start.
     void setPaymentStatus(userId, bookingId, 'left')
+    promiseReport(bookingId)
     const goHome = () => {
       endPlanCheckout()
       openScreen('TabNavigator', { screen: 'Home' })

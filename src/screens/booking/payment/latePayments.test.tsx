@@ -448,6 +448,24 @@ test.each<[string, State]>([
       alert: ['Your payment went through', 'Sea is booked.'],
     },
   ],
+  [
+    'so is one whose page was left before, and opened again',
+    {
+      afterMs: 45_000,
+      steps: [
+        4,
+        leave,
+        () => press('Sea'),
+        () => pressInAlert('Earlier Booking'),
+        async () => void (offlineUntil = Date.now() + 15_000),
+        15,
+        () => pressInAlert('Ok'),
+        30,
+      ],
+      pages: ['Sea', 'Sea'],
+      alert: ['Your payment went through', 'Sea is booked.'],
+    },
+  ],
   ['a refused card can be replaced', { respond: refuse }],
   ['a booking that fails unpaid opens its page', { unpaid: 'FAILED', pages: ['Sea'] }],
   [

@@ -12,7 +12,15 @@ import { forgetPayment, isPaid, type UnsettledPayment, unsettledPayments } from 
 
 /** Bookings that are being followed or reported, so that each final status is reported once. */
 const handled = new Set<string>()
-onSignOut(() => handled.clear())
+/** Bookings whose page said that a notice will follow. */
+const promised = new Set<string>()
+onSignOut(() => {
+  handled.clear()
+  promised.clear()
+})
+
+/** The page can be open again while its booking is still followed. */
+export const promiseReport = (bookingId: string) => void promised.add(bookingId)
 
 /** The booking's checkout or page is open. */
 export const isOpen = (bookingId: string) =>
@@ -68,7 +76,7 @@ const report = (userId: string, payment: UnsettledPayment, reply: FullBookingRep
 
 /**
  * Follows a paid booking whose page was left before its status was final, and resolves with whether it was confirmed.
- * The user assumes that it is booked, so only a failure is reported.
+ * The user assumes that it is booked, so only a failure is reported, unless a notice was promised.
  */
 export const followBooking = async (userId: string, bookingId: string) => {
   if (handled.has(bookingId)) return false
@@ -82,8 +90,8 @@ export const followBooking = async (userId: string, bookingId: string) => {
     return false
   }
   showInTrips()
-  if (isConfirmed(reply)) void forgetPayment(userId, bookingId)
-  // Its page was opened again, and reports the refusal.
+  if (isConfirmed(reply) && !promised.has(bookingId)) void forgetPayment(userId, bookingId)
+  // Its page was opened again, and reports the status.
   else if (payment && isShown(payment)) handled.delete(bookingId)
   else if (payment) report(userId, payment, reply)
   return isConfirmed(reply)
