@@ -449,7 +449,7 @@ test.each<[string, State]>([
     },
   ],
   [
-    'so is one whose page was left before, and opened again',
+    'a delayed booking whose page was left before is reported, too',
     {
       afterMs: 45_000,
       steps: [
