@@ -94,6 +94,16 @@ test('opens a sheet again that Back has closed before it was mounted', async () 
   await showsSheet(true)
 })
 
+test('reports a sheet that was closed while it was opening', async () => {
+  const reports: unknown[] = []
+  const onChange = (index: number) => reports.push(index)
+  await openSheet({ onChange, onDismiss: () => reports.push('dismissed') })
+  await layOut()
+  await act(() => wait(100))
+  act(() => void closeTopOverlay())
+  await waitFor(() => expect(reports).toEqual([-1, 'dismissed']), { timeout: 10_000 })
+})
+
 test('reports the height above a sheet that opens without an animation', async () => {
   await openSheet({ overrideReduceMotion: 'always' })
   await layOut()

@@ -182,16 +182,20 @@ export const SheetModal = ({
         if (position !== place.current) moveTo(position)
         setIsOpen(index >= 0)
         onChange?.(index)
+        isShown.current = index >= 0
         if (index < 0) return
-        isShown.current = true
         unwanted.current?.dismiss()
       }}
       onDismiss={() => {
+        const isUnreported = isShown.current
         isPresented.current = false
         isShown.current = false
         setIsOpen(false)
         // The library also reports a sheet that was unmounted while open.
-        if (sheet.current) onDismiss?.()
+        if (!sheet.current) return
+        // It reports no change of a sheet that was closed before it had opened.
+        if (isUnreported) onChange?.(-1)
+        onDismiss?.()
       }}
     >
       {/* Without snap points the library measures a `BottomSheetView`. */}
