@@ -131,7 +131,9 @@ const walk = async (page: Page, seed: number, person: Person) => {
       const ways = (await inReach(page)).filter(({ name }) => !leaves.test(name))
       const isLate = Date.now() - start > LONGEST_MS
       if (isLate) note('there is no way on')
-      if (ways.length || isLate) return ways
+      // This sheet has no controls; Back closes it.
+      const isText = await page.getByRole('dialog', { name: 'Your trip planner' }).isVisible()
+      if (ways.length || isLate || isText) return ways
       await page.waitForTimeout(500)
     }
   }
