@@ -42,8 +42,15 @@ const signIn = async name => {
   if (name !== 'new') await user.press('Close', 'button')
 }
 const codeFor = async to => {
-  const reply = await fetch(`${backend.url}/dev/outbox?to=${encodeURIComponent(to)}`)
-  return (await reply.json()).find(({ code }) => code).code
+  let code
+  const readOutbox = async () => {
+    const reply = await fetch(`${backend.url}/dev/outbox?to=${encodeURIComponent(to)}`)
+    code = (await reply.json()).find(message => message.code)?.code
+    return code
+  }
+  // On a slow network the app's page for the code can open before the code is sent.
+  await user.waitUntil(readOutbox, `No code was sent to ${to}.`)
+  return code
 }
 
 try {

@@ -322,7 +322,7 @@ export class User {
 
   waitUntil = async (isDone, problem) => {
     const end = Date.now() + REQUEST_TIMEOUT_MS
-    while (!isDone()) {
+    while (!(await isDone())) {
       if (Date.now() > end) throw new Error(problem)
       await wait(50)
     }
