@@ -12,6 +12,7 @@ afterEach(() => {
 
 test.each([
   [429, ''],
+  [502, '{"message": "Internal server error"}'],
   [503, ''],
   [502, '<html>Bad gateway</html>'],
 ])('status %s with the body “%s” tells nothing about an account', async (status, body) => {
