@@ -112,7 +112,7 @@ test('accepts the latest requested code, even if an earlier response arrives las
   // A sign-in that the user has left sends no code.
   const unsent = identity.signIn({ username: '+14155550112', options })
   await Promise.all([
-    expect(unsent).rejects.toMatchObject({ name: 'LateAnswerException' }),
+    expect(unsent).rejects.toMatchObject({ name: 'StaleAuthResponse' }),
     identity.signIn({ username: '+14155550102', options }),
   ])
   await mistyped

@@ -9,7 +9,7 @@ import { withTimeout } from './withTimeout'
 const { tokenOrchestrator, authTokenStore } = cognitoUserPoolsTokenProvider
 
 export class StaleAuthResponse extends Error {
-  name = 'LateAnswerException'
+  name = 'StaleAuthResponse'
 }
 
 const sessionKey = async () => (await authTokenStore.loadTokens())?.refreshToken
