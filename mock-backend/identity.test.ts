@@ -120,6 +120,12 @@ test('accepts the latest requested code, even if an earlier response arrives las
   await expect(identity.confirmSignIn({ challengeResponse })).resolves.toMatchObject({ isSignedIn: true })
 })
 
+test('a refusal of a sign-in that the user has left counts as stale', async () => {
+  const refused = identity.signIn({ username: 'planner@example.com', password: 'Wenlow-2028!' })
+  identity.forgetSignIn()
+  await expect(refused).rejects.toMatchObject({ name: 'StaleAuthResponse' })
+})
+
 test('a sign-out interrupted by closing the app is repeated at the next start', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const token = await identity.idToken()

@@ -140,6 +140,20 @@ test('goes on with a sign-up that was never confirmed', async () => {
   await isIn(page)
   await page.reload()
   await sees(page, 'Verify Email')
+  // Until then the address logs in too, also on a device with another unfinished sign-up.
+  const other = await env.open()
+  await signUp(other, 'joan@example.com', '4155550177')
+  await sees(other, 'Verify Phone')
+  await other.reload()
+  await openLogin(other)
+  // Some user pools report an unverified address as unknown.
+  const unknown = { method: 'POST', path: '/identity', target: 'InitiateAuth', status: 400 }
+  await env.refuse({ ...unknown, body: { __type: 'UserNotFoundException' } })
+  await logInByEmail(other, 'edith@example.com', 'Another-2028!')
+  await sees(other, 'The email address or password were incorrect.')
+  await press(other, 'OK')
+  await logInByEmail(other, 'edith@example.com')
+  await sees(other, 'Verify Email')
 })
 
 test('signs up again after the app was closed at the code, with another password but no other number', async () => {

@@ -26,7 +26,10 @@ export const signIn = (input: SignInInput) => {
     }
     return startSignIn(input)
   }
-  const response = start()
+  const response = start().catch(error => {
+    // After a refusal the app tries another user name, but not if the user has left the log-in.
+    throw isAwaited() ? error : new StaleAuthResponse()
+  })
   earlier = withTimeout({ response }, EARLIER_TIMEOUT_MS).catch(() => undefined)
   return response
 }

@@ -39,11 +39,9 @@ export const ConfirmSignUpScreen = () => {
         confirmationCode,
       })
       if (!isSignUpComplete) return undefined
-      const isSignedIn = isOpen() && (await signInConfirmed(nextStep.signUpStep))
-      // The log-in by e-mail address needs the user name until the address is verified.
-      if (isSignedIn !== true) return isSignedIn
       await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
-      return untilReplaced()
+      const isSignedIn = isOpen() && (await signInConfirmed(nextStep.signUpStep))
+      return isSignedIn === true ? untilReplaced() : isSignedIn
     } catch (error) {
       // Another account has verified the phone number meanwhile, and the log-in by phone must find that one.
       if (nameOf(error) === 'AliasExistsException') await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)

@@ -2,11 +2,11 @@ import { showAlert } from '@/platform/alert'
 import { resendSignUpCode, signIn } from '@/platform/identity'
 import { openScreen } from '@/platform/navigation'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
-import { nameOf } from '@/services/utils/failure'
+import { failureText, nameOf } from '@/services/utils/failure'
 import { removePhoneFormatingAndAddCountryCode } from '@/services/utils/phones'
 import { untilReplaced } from '@/ui/forms/useAction'
 
-import { pendingUsernameOf, SIGNUP_USERNAME } from './pendingSignUp'
+import { pendingUsernameOf, SIGNUP_USERNAME, usernameOf } from './pendingSignUp'
 import { signInFlow } from './signInFlow'
 
 export type LoginMethod = 'phone' | 'email'
@@ -71,21 +71,33 @@ const signInByPhone = async (phoneNumber: string): Promise<Next> => {
   return () => showAlert('Account Not Found', "We couldn't find an account linked to this phone number. Try again.")
 }
 
-/** Resumes an unconfirmed sign-up of this device, whose user name only the device knows. */
-const resumeSignUp = async (password: string): Promise<Next> => {
-  const username = await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME)
-  return username ? signInByPassword(username, password) : undefined
+/** After too many attempts or for a disabled account, only the message differs from that of a wrong password. */
+export const isLocked = (error: unknown) => /exceeded|disabled/.test(failureText(error))
+
+/** The user pool's settings decide which of the two errors an unknown user name causes. */
+const isRefused = (error: unknown) =>
+  nameOf(error) === 'UserNotFoundException' || (nameOf(error) === 'NotAuthorizedException' && !isLocked(error))
+
+/**
+ * Signs in by e-mail address or, since only a verified one signs in, by the account's user name. This device's unfinished
+ * sign-up comes last: its address may have been spelled differently.
+ */
+const signInByEmail = async (email: string, password: string, onSignedIn: () => void): Promise<Next> => {
+  const pending = await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME).catch(() => null)
+  let refusal: unknown
+  for (const username of new Set([email, usernameOf(email), pending || email])) {
+    try {
+      return await signInByPassword(username, password, onSignedIn)
+    } catch (error) {
+      if (!isRefused(error)) throw error
+      // An unknown name says nothing about the password.
+      if (!refusal || nameOf(error) === 'NotAuthorizedException') refusal = error
+    }
+  }
+  throw refusal
 }
 
 type Values = { phoneNumber: string; email: string; password: string }
 
-export const logIn = async (method: LoginMethod, { phoneNumber, email, password }: Values, onSignedIn: () => void) => {
-  try {
-    return method === 'phone' ? await signInByPhone(phoneNumber) : await signInByPassword(email, password, onSignedIn)
-  } catch (error) {
-    const isRefused = nameOf(error) === 'NotAuthorizedException'
-    const next = isRefused ? await resumeSignUp(password).catch(() => undefined) : undefined
-    if (next) return next
-    throw error
-  }
-}
+export const logIn = (method: LoginMethod, { phoneNumber, email, password }: Values, onSignedIn: () => void) =>
+  method === 'phone' ? signInByPhone(phoneNumber) : signInByEmail(email, password, onSignedIn)

@@ -1,19 +1,16 @@
 import { useState } from 'react'
 
 import { showAlert } from '@/platform/alert'
-import { failureText, nameOf, SOMETHING_WENT_WRONG, showFailure } from '@/services/utils/failure'
+import { nameOf, SOMETHING_WENT_WRONG, showFailure } from '@/services/utils/failure'
 import { type TextFormOptions, useTextForm } from '@/ui/forms/useTextForm'
 
-import { type LoginMethod, type Next, openPasswordReset, PASSWORD_RESET } from './logIn'
+import { isLocked, type LoginMethod, type Next, openPasswordReset, PASSWORD_RESET } from './logIn'
 
 type Options<Fields extends Record<string, string>> = {
   emailRules: TextFormOptions<Fields>['rules']
   start: Fields
   onSubmit: (method: LoginMethod, values: Fields, onSignedIn: () => void) => Promise<Next>
 }
-
-/** After too many attempts or for a disabled account, only the message differs from that of a wrong password. */
-const isLocked = (error: unknown) => /exceeded|disabled/.test(failureText(error))
 
 /** Log-in form for phone or e-mail. Switching resets it. */
 export const useLoginForm = <Fields extends Record<string, string>>({
