@@ -259,6 +259,36 @@ test('a token renewal without a response doesn’t hold up the next one, and its
   })
 })
 
+test('a request that has read a refresh token before its replacement gets the new tokens', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  const { authTokenStore, tokenOrchestrator } = cognitoUserPoolsTokenProvider
+  const tokens = (await authTokenStore.loadTokens())!
+  const { fetch: send } = global
+  const sent = jest.spyOn(global, 'fetch').mockImplementationOnce(async (...call) => {
+    const { AuthenticationResult } = await (await send(...call)).json()
+    return Response.json({ AuthenticationResult: { ...AuthenticationResult, RefreshToken: 'replaced' } })
+  })
+  await identity.renewSession()
+  const renewed = tokenOrchestrator.getTokenRefresher()({ tokens, username: tokens.username })
+  await expect(renewed).resolves.toMatchObject({ refreshToken: 'replaced' })
+  sent.mockRestore()
+})
+
+test('a sign-out while renewed tokens are being stored ends the session', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  const { setItemAsync: write } = keychain
+  let signedOut: Promise<void> | undefined
+  jest.spyOn(keychain, 'setItemAsync').mockImplementationOnce(async (...entry) => {
+    signedOut = identity.signOut()
+    // Long enough for a sign-out that doesn't wait for this write.
+    await new Promise(resolve => setTimeout(resolve, 200))
+    return write(...entry)
+  })
+  await identity.renewSession()
+  await signedOut
+  await expect(cognitoUserPoolsTokenProvider.authTokenStore.loadTokens()).resolves.toBeNull()
+})
+
 test.each(['NotAuthorizedException', 'UserNotFoundException', 'PasswordResetRequiredException'])(
   'reports a session that the service ended with %s, and the next user gets credentials of their own',
   async __type => {

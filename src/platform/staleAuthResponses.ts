@@ -35,51 +35,70 @@ type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
 
 /** Requests of one session that find its token expired share a renewal, until its time limit. */
 const sharedBySession = (renew: Renewal): Renewal => {
-  const running = new Map<string | undefined, ReturnType<Renewal>>()
+  const latest = new Map<string | undefined, ReturnType<Renewal>>()
   return session => {
     const { refreshToken } = session.tokens
-    const earlier = running.get(refreshToken)
+    const earlier = latest.get(refreshToken)
     if (earlier) return earlier
     const response = renew(session)
-    const shared = withTimeout({ response }).finally(() => running.delete(refreshToken))
-    // Without a second caller the rejection would count as unhandled.
-    shared.catch(() => undefined)
-    running.set(refreshToken, shared)
+    const shared = withTimeout({ response })
+    latest.clear()
+    latest.set(refreshToken, shared)
+    const forget = () => latest.delete(refreshToken)
+    // A replaced refresh token works only once, so requests that have read it before get the same response.
+    shared.then(tokens => tokens.refreshToken === refreshToken && forget(), forget)
     // The first caller limits its own wait. A late response must still be stored, since it may replace the refresh token.
     return response
   }
 }
 
+let latestChange: Promise<unknown> = Promise.resolve()
+
+/** Stores or clears tokens after earlier changes. Each takes several writes, which must not mix. */
+const changeTokens = <Result>(change: () => Promise<Result>) => {
+  const result = latestChange.then(change)
+  latestChange = result.catch(() => undefined)
+  return result
+}
+
 export const ignoreStaleAuthResponses = () => {
-  const renewed = new WeakSet<object>()
+  /** Renewed tokens, with the refresh token that they were requested with. */
+  const renewed = new WeakMap<object, string | undefined>()
   // The client's own refresher would give every later caller the same pending response, whichever session they belong to.
   const renew = sharedBySession(refreshAuthTokensWithoutDedupe)
   tokenOrchestrator.setTokenRefresher(async session => {
-    const hasSessionChanged = async () => (await sessionKey()) !== session.tokens.refreshToken
+    const { refreshToken } = session.tokens
     try {
       const tokens = await renew(session)
-      if (await hasSessionChanged()) throw new StaleAuthResponse()
-      renewed.add(tokens)
+      renewed.set(tokens, refreshToken)
       return tokens
     } catch (error) {
-      throw (await hasSessionChanged()) ? new StaleAuthResponse() : error
+      throw (await sessionKey()) === refreshToken ? error : new StaleAuthResponse()
     }
   })
 
   const store = tokenOrchestrator.setTokens.bind(tokenOrchestrator)
-  tokenOrchestrator.setTokens = async input => {
-    const login = input.tokens.signInDetails?.loginId
-    const isUnwanted = login !== undefined && login !== awaited?.username
-    if (!renewed.has(input.tokens) && (isUnwanted || (await sessionKey()))) throw new StaleAuthResponse()
-    return store(input)
-  }
+  tokenOrchestrator.setTokens = ({ tokens }) =>
+    changeTokens(async () => {
+      const current = await sessionKey()
+      const replaced = renewed.get(tokens)
+      const login = tokens.signInDetails?.loginId
+      const isExpected = replaced
+        ? [replaced, tokens.refreshToken].includes(current)
+        : !current && (login === undefined || login === awaited?.username)
+      if (!isExpected) throw new StaleAuthResponse()
+      await store({ tokens })
+    })
 }
 
 /** Clears the local session at once, then revokes it at the service. */
 export const signOut = async () => {
   forgetSignIn()
-  const refreshToken = await sessionKey()
-  await tokenOrchestrator.clearTokens()
+  const refreshToken = await changeTokens(async () => {
+    const current = await sessionKey()
+    await tokenOrchestrator.clearTokens()
+    return current
+  })
   await finishSignOut()
   if (refreshToken) await endSession(refreshToken)
 }
