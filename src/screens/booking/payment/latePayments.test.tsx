@@ -383,7 +383,7 @@ type State = Partial<Decision> & {
   alert?: string[]
 }
 
-const refusal = ['Your booking cannot be completed', 'Sea is not booked.']
+const refusal = ['Your earlier booking cannot be completed', 'Sea is not booked.']
 const conflict = () => Response.json({ message: 'Already completed.' }, { status: 409 })
 const refuse = () => Response.json({ resultCode: 'Refused' })
 const loseBooking = () => {
@@ -428,7 +428,7 @@ test.each<[string, State]>([
       afterMs: 60_000,
       steps: [4, async () => void (offlineUntil = Date.now() + 15_000), 15, close, 60, open],
       pages: ['Sea'],
-      alert: ['Your payment went through', 'Sea is booked.'],
+      alert: ['Your earlier payment went through', 'Sea is booked.'],
     },
   ],
   [
@@ -445,7 +445,7 @@ test.each<[string, State]>([
         5,
       ],
       pages: ['Sea'],
-      alert: ['Your payment went through', 'Sea is booked.'],
+      alert: ['Your earlier payment went through', 'Sea is booked.'],
     },
   ],
   [
@@ -463,7 +463,7 @@ test.each<[string, State]>([
         30,
       ],
       pages: ['Sea', 'Sea'],
-      alert: ['Your payment went through', 'Sea is booked.'],
+      alert: ['Your earlier payment went through', 'Sea is booked.'],
     },
   ],
   ['a refused card can be replaced', { respond: refuse }],
@@ -481,7 +481,7 @@ test.each<[string, State]>([
     {
       respond: ASK_BANK,
       steps: [() => pressInAlert('OK'), leave, 60],
-      alert: ['Your payment went through', 'Sea is booked.'],
+      alert: ['Your earlier payment went through', 'Sea is booked.'],
     },
   ],
   [
@@ -537,7 +537,7 @@ test.each<[string, State]>([
       respond: [ASK_BANK, refuse],
       keepsBankPage: true,
       steps: [() => press('Pay'), leave, 60],
-      alert: ['Your payment went through', 'Sea is booked.'],
+      alert: ['Your earlier payment went through', 'Sea is booked.'],
     },
   ],
   [
@@ -550,7 +550,7 @@ test.each<[string, State]>([
       respond: ASK_BANK,
       keepsBankPage: true,
       steps: [leave, 60],
-      alert: ['Your payment went through', 'Sea is booked.'],
+      alert: ['Your earlier payment went through', 'Sea is booked.'],
     },
   ],
   [

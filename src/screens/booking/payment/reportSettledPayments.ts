@@ -58,7 +58,7 @@ const showOutcome = (userId: string, { bookingId, planItemId }: UnsettledPayment
   }
   const outcome = isConfirmed(reply) ? 'is booked' : 'is not booked'
   showAlert(
-    isConfirmed(reply) ? 'Your payment went through' : 'Your booking cannot be completed',
+    isConfirmed(reply) ? 'Your earlier payment went through' : 'Your earlier booking cannot be completed',
     // The name of a flight lists all of its legs.
     booking.BookingType === 'FLIGHT' ? `Your flight ${outcome}: ${name}` : `${name} ${outcome}.`,
     [
