@@ -1,9 +1,7 @@
 import { showAlert } from '@/platform/alert'
 import type { BookingEnvelope } from '@/services/records/bookings'
-import { retryWhileOffline } from '@/services/utils/changes'
 
 import type { ScreenNavigation } from '../useBooking'
-import { fetchBooking, isOver } from './fetchBooking'
 import { offerKey } from './offerKey'
 import { isPaid, setPaymentStatus, unsettledPayments } from './unsettledPayments'
 
@@ -11,7 +9,7 @@ const wantsNewBooking = () =>
   new Promise<boolean>(resolve =>
     showAlert(
       'You may already have booked this',
-      'Your earlier booking may still go through. If you book again, you may be charged twice.',
+      'If you book again, you may be charged twice.',
       [
         { text: 'Earlier Booking', style: 'cancel', onPress: () => resolve(false) },
         { text: 'New Booking', style: 'destructive', onPress: () => resolve(true) },
@@ -25,10 +23,7 @@ export const findEarlierPayment = async (userId: string, envelope: BookingEnvelo
   const offer = offerKey(envelope)
   const payments = await unsettledPayments(userId)
   const earlier = payments.findLast(one => one.offer === offer && one.status !== 'released')
-  if (!earlier) return undefined
-  const reply = await retryWhileOffline(() => fetchBooking(earlier.bookingId))
-  // A gateway can answer 404, too, so an absent booking may have been paid.
-  if ((reply && isOver(reply)) || !navigation.isFocused() || !(await wantsNewBooking())) return earlier
+  if (!earlier || !navigation.isFocused() || !(await wantsNewBooking())) return earlier
   // The user expects two bookings, and has to learn of a refusal.
   if (!isPaid(earlier)) await setPaymentStatus(userId, earlier.bookingId, 'released')
   return undefined

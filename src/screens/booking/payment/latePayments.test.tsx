@@ -357,6 +357,12 @@ const leave = () =>
     goBack()
   })
 
+const pressAndLeave = () =>
+  act(async () => {
+    fireEvent.press(screen.getByText('Sea'))
+    pushScreen('TripsStack')
+  })
+
 const reopen = async () => {
   await close()
   await open()
@@ -556,6 +562,19 @@ test.each<[string, State]>([
   [
     'a confirmation needs no alert once its page was left, and no question before the offer is booked again',
     { steps: [4, leave, 60, () => press('Sea'), () => press('Pay'), 4], pages: ['Sea', 'Sea'] },
+  ],
+  [
+    'a second booking can follow one that was confirmed late',
+    {
+      afterMs: 90_000,
+      steps: [4, leave, 100, () => press('Sea'), () => pressInAlert('New Booking')],
+      pages: ['Sea'],
+      alert: ['Your earlier payment went through', 'Sea is booked.'],
+    },
+  ],
+  [
+    'no question opens once the user has left',
+    { afterMs: 90_000, steps: [4, leave, pressAndLeave], pages: ['Sea'] },
   ],
   [
     'a refusal needs no alert once its page was opened again',
