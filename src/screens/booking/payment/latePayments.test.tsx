@@ -396,6 +396,7 @@ const loseBooking = () => {
   isMissing = true
   return conflict()
 }
+const loseConnection = async () => void (offlineUntil = Date.now() + 5000)
 
 test.each<[string, State]>([
   ['a status that the app does not know can be paid', { unpaid: 'PROCESSING', pages: ['Sea'] }],
@@ -583,6 +584,25 @@ test.each<[string, State]>([
       afterMs: 15_000,
       steps: [4, leave, () => press('Sea'), () => pressInAlert('Earlier Booking'), 20],
       pages: ['Sea', 'Sea'],
+    },
+  ],
+  [
+    'a refusal that arrived behind the question needs no alert once its page was opened',
+    {
+      final: 'FAILED',
+      afterMs: 15_000,
+      steps: [4, leave, () => press('Sea'), 20, () => pressInAlert('Earlier Booking')],
+      pages: ['Sea', 'Sea'],
+    },
+  ],
+  [
+    'a refusal that arrived behind the question is reported if its page was left before it had loaded',
+    {
+      final: 'FAILED',
+      afterMs: 15_000,
+      steps: [4, leave, () => press('Sea'), 100, loseConnection, () => pressInAlert('Earlier Booking'), leave, 10],
+      pages: ['Sea'],
+      alert: refusal,
     },
   ],
   ['a refusal within a minute', { final: 'FAILED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],

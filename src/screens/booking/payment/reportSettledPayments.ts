@@ -71,7 +71,12 @@ const showOutcome = (userId: string, { bookingId, planItemId }: UnsettledPayment
 
 const report = (userId: string, payment: UnsettledPayment, reply: FullBookingReply) => {
   const isSameSession = captureSession()
-  openWhenIdle(() => isSameSession() && showOutcome(userId, payment, reply))
+  openWhenIdle(() => {
+    if (!isSameSession()) return
+    // A screen opened meanwhile reports the outcome. If it is left before it has loaded, an alert still follows.
+    if (isShown(payment)) handled.delete(payment.bookingId)
+    else showOutcome(userId, payment, reply)
+  })
 }
 
 /**
@@ -91,8 +96,6 @@ export const followBooking = async (userId: string, bookingId: string) => {
   }
   showInTrips()
   if (isConfirmed(reply) && !promised.has(bookingId)) void forgetPayment(userId, bookingId)
-  // Its page was opened again, and reports the status.
-  else if (payment && isShown(payment)) handled.delete(bookingId)
   else if (payment) report(userId, payment, reply)
   return isConfirmed(reply)
 }
