@@ -606,6 +606,7 @@ test.each<[string, State]>([
     },
   ],
   ['a refusal within a minute', { final: 'FAILED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],
+  ['a cancellation', { final: 'CANCELLED', steps: [4, leave, 20], pages: ['Sea'], alert: refusal }],
   ['a late refusal', { final: 'FAILED', afterMs: 90_000, steps: [4, leave, 100], pages: ['Sea'], alert: refusal }],
   [
     'a refusal while the app is closed',
@@ -639,6 +640,7 @@ test.each([
   ['two conflicts', [conflict, conflict], 'New Booking', 'CheckoutStack 1', false],
   ['a conflict of a booking that is missing', [loseBooking], 'New Booking', 'CheckoutStack 1', false],
   ['a closed bank page and a conflict', [ASK_BANK, conflict], 'New Booking', 'CheckoutStack 1', false],
+  ['a conflict and a closed bank page', [conflict, ASK_BANK], 'New Booking', 'CheckoutStack 1', false],
   ['a closed bank page and a refusal', [ASK_BANK, refuse], undefined, 'CheckoutStack 1', false],
   ['a payment', [PAID], 'Earlier Booking', 'BookingDetails 0', true],
   ['a payment, to have two', [PAID], 'New Booking', 'CheckoutStack 1', true],
