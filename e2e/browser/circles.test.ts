@@ -69,7 +69,10 @@ test('two people share a circle from its making to its end', async () => {
   await press(nina, 'OK')
   await press(nina, 'Send invites (2)')
   await says(nina, 'Great job!')
+  // As on a rotated phone: the buttons must stay within reach.
+  await nina.setViewportSize({ width: 844, height: 390 })
   await press(nina, 'Manage this Circle')
+  await nina.setViewportSize({ width: 390, height: 844 })
   await closeExplainer(nina)
   await says(nina, '2 Pending Invites')
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { ActivityIndicator, Animated, Easing, Platform, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { AreaMap, type AreaMapRef, MapMarker, type MapRegion } from '@/platform/areaMap'
 import { Carousel } from '@/platform/carousel'
@@ -12,7 +12,7 @@ import { filterHotels } from '@/services/utils/filterHotels'
 import { formatToDollar } from '@/services/utils/prices'
 import { pricePerNight } from '@/services/utils/stayPrices'
 import type { SheetRef } from '@/ui/sheets/BottomSheetModal'
-import { colorPalette, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme'
+import { colorPalette, SCREEN_WIDTH } from '@/ui/theme'
 
 import { HotelMapCard, MAP_CARD_HEIGHT } from './HotelMapCard'
 import { convertGeoJSONToRegion, outlineOf, placedHotels } from './mapAreas'
@@ -36,8 +36,6 @@ type Props = {
 const NOTHING_FOUND = "Sorry, we don't have any results matching your search. Try changing some details."
 const MARGINS = { top: 100, right: 100, bottom: 200, left: 100 }
 const CARD_WIDTH = SCREEN_WIDTH - 46
-const OPEN = SCREEN_HEIGHT * 0.65
-const CLOSED = SCREEN_HEIGHT * 0.88
 /** Number of cards rendered on each side of the current one. */
 const CARDS_AHEAD = 2
 const useNativeDriver = Platform.OS !== 'web'
@@ -68,7 +66,13 @@ export const Maps = ({
   const [selected, setSelected] = useState<HotelResult>()
   const [visited, setVisited] = useState<Partial<Record<number, HotelResult>>>({})
   const [isVeiled, setVeiled] = useState(true)
-  const [stripTop] = useState(() => new Animated.Value(CLOSED))
+  const { height } = useWindowDimensions()
+  // 0 is closed, 1 is open, so that the cards follow a resized window.
+  const [rise] = useState(() => new Animated.Value(0))
+  const stripTop = rise.interpolate({
+    inputRange: [0, 1],
+    outputRange: [height * 0.88, Math.min(height * 0.65, height - footerHeight - MAP_CARD_HEIGHT)],
+  })
 
   const hotels = areaHotels.length
     ? filterHotels(areaHotels, selectedFilters, hotelsResult.Filters?.priceRangeFilter)
@@ -106,13 +110,13 @@ export const Maps = ({
   }, [isWaiting])
 
   const slide = (toValue: number, duration: number, then?: () => void) =>
-    Animated.timing(stripTop, {
+    Animated.timing(rise, {
       toValue,
       duration,
       easing: Easing.bezier(0.56, 0.42, 0.43, 0.98),
       useNativeDriver,
     }).start(({ finished }) => finished && then?.())
-  const startAnimation = () => slide(Math.min(OPEN, SCREEN_HEIGHT - footerHeight - MAP_CARD_HEIGHT), 280)
+  const startAnimation = () => slide(1, 280)
   const handleSelected = (hotel: HotelResult | undefined) => {
     if (!hotel) return
     setSelected(hotel)
@@ -120,7 +124,7 @@ export const Maps = ({
     startAnimation()
   }
   const closeAnimation = () => {
-    if (selected) slide(CLOSED, 300, () => setSelected(undefined))
+    if (selected) slide(0, 300, () => setSelected(undefined))
   }
   const dismiss = useEffectEvent(closeAnimation)
   useEffect(() => {

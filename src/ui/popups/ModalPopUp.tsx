@@ -6,7 +6,7 @@ import { Button } from '@/ui/button/Button'
 import { Icon } from '@/ui/icon/Icon'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
-import { normalize, SCREEN_HEIGHT } from '@/ui/theme/normalize'
+import { normalize } from '@/ui/theme/normalize'
 
 import { useClosedByBack } from './useClosedByBack'
 
@@ -52,8 +52,8 @@ export const ModalPopUp = ({
   return (
     <Modal animationType="fade" aria-label={title} onRequestClose={stay} transparent>
       <View onResponderRelease={close} onStartShouldSetResponder={takeTouches} style={styles.screen}>
-        <View onStartShouldSetResponder={takeTouches} style={[styles.card, isHome && styles.homeCard]}>
-          <ScrollView contentContainerStyle={styles.content}>
+        <View onStartShouldSetResponder={takeTouches} style={styles.card}>
+          <ScrollView contentContainerStyle={isHome ? styles.homeContent : styles.content}>
             <View style={styles.top}>
               <Icon
                 accessibilityLabel="Close"
@@ -119,9 +119,6 @@ export const ModalPopUp = ({
   )
 }
 
-/** Keeps the close glyph visible in low windows. */
-const heightUpTo = (size: number) => Math.min(normalize(size), SCREEN_HEIGHT * 0.96)
-
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)', flex: 1, justifyContent: 'center' },
   card: {
@@ -129,12 +126,12 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     boxShadow: '0 8px 24px rgba(0, 0, 0, 0.2)',
     maxHeight: '96%',
-    minHeight: heightUpTo(600),
     overflow: 'hidden',
     width: '95%',
   },
-  homeCard: { minHeight: heightUpTo(550) },
-  content: { flexGrow: 1 },
+  // Not on the card, where it would win over `maxHeight` and move the close glyph out of low windows.
+  content: { minHeight: normalize(600) },
+  homeContent: { minHeight: normalize(550) },
   top: { alignItems: 'flex-end', padding: normalize(18) },
   texts: { alignItems: 'center', gap: normalize(6), marginBottom: normalize(20), paddingHorizontal: normalize(20) },
   alone: { marginBottom: normalize(25) },

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { isValidElement, type ReactElement, type Ref, useState } from 'react'
-import { type ColorValue, type ImageRequireSource, StyleSheet, View } from 'react-native'
+import { type ColorValue, type ImageRequireSource, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Carousel } from '@/platform/carousel'
@@ -11,7 +11,7 @@ import { Icon } from '@/ui/icon/Icon'
 import { PaginatedDots } from '@/ui/progress/PaginatedDots'
 import { Text } from '@/ui/text/Text'
 import { colorPalette } from '@/ui/theme/colorPalette'
-import { normalize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui/theme/normalize'
+import { normalize, SCREEN_WIDTH } from '@/ui/theme/normalize'
 
 import { BottomSheetModal } from './BottomSheetModal'
 import { useForwardedSheetRef } from './useForwardedSheetRef'
@@ -83,11 +83,14 @@ type PagesProps = Pick<ExplainerSheetProps, 'pages' | 'buttonText'> & { position
 // A component of its own, so that each opening starts with the first page.
 const Pages = ({ pages, buttonText, positions, onClose }: PagesProps) => {
   const { bottom } = useSafeAreaInsets()
+  const { height } = useWindowDimensions()
+  // A phone in landscape has no room for the pictures.
+  const isLow = height < 480
   const [page, setPage] = useState(0)
   const isLast = page === pages.length - 1
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { height }]}>
       <LightStatusBar />
       <View style={[styles.close, { marginTop: positions.close }]}>
         <Icon
@@ -137,12 +140,9 @@ const Pages = ({ pages, buttonText, positions, onClose }: PagesProps) => {
   )
 }
 
-/** A phone in landscape has no room for the pictures. */
-const isLow = SCREEN_HEIGHT < 480
-
 const styles = StyleSheet.create({
   square: { borderRadius: 0 },
-  screen: { height: SCREEN_HEIGHT, width: SCREEN_WIDTH },
+  screen: { width: SCREEN_WIDTH },
   close: { alignSelf: 'flex-start', marginHorizontal: normalize(16) },
   pages: { flexBasis: 0, flexGrow: 1 },
   page: { flex: 1, paddingHorizontal: normalize(28) },
