@@ -114,8 +114,9 @@ const CarFields = ({ form, onDatesPress, onStartTimePress, onEndTimePress, onAge
 
 const styles = StyleSheet.create({
   fields: { gap: normalize(14) },
-  times: { flexDirection: 'row', gap: normalize(12) },
-  time: { flex: 1 },
+  times: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(12) },
+  // They wrap in a page zoomed on a phone, which would cut off AM or PM.
+  time: { flexBasis: normalize(135), flexGrow: 1 },
   age: { gap: normalize(8) },
   note: { color: colorPalette.black[500] },
 })
