@@ -8,7 +8,7 @@ import { Provider } from 'react-redux'
 
 import { loadFonts } from '@/platform/fonts'
 import { KeyboardHost } from '@/platform/keyboardScroll'
-import { keepSecondTaps } from '@/platform/secondTaps'
+import { secondTapGuard } from '@/platform/secondTaps'
 import { SheetHost } from '@/platform/sheet'
 import { hideSplashSoon, keepSplash } from '@/platform/splash'
 import { AuthProvider } from '@/services/contexts/AuthContext'
@@ -45,7 +45,7 @@ export const App = () => {
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StatusBar barStyle="dark-content" />
-        <GestureHandlerRootView {...keepSecondTaps} style={styles.root}>
+        <GestureHandlerRootView {...secondTapGuard} style={styles.root}>
           {/* On phones sheets render here, outside the screen that opened them. */}
           <ErrorBoundary>
             <KeyboardHost>

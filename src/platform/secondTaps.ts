@@ -19,7 +19,7 @@ const { recordPress } = guardUnexpectedOverlays(duration => {
  * For the outermost view of the phone app: blocks the second tap of a double tap whose first one has opened another
  * screen, and all taps for a moment after an overlay has opened without a press. Browsers use `blockSecondTaps`.
  */
-export const keepSecondTaps: ViewProps = {
+export const secondTapGuard: ViewProps = {
   onStartShouldSetResponderCapture: ({ nativeEvent: { pageX: x, pageY: y, timestamp: time } }) => {
     recordPress()
     emitPressStart()

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native'
 
 /** Browsers use `blockSecondTaps`. */
-export const keepSecondTaps: ViewProps = {}
+export const secondTapGuard: ViewProps = {}
