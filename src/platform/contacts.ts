@@ -2,7 +2,7 @@ import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } f
 import { PermissionsAndroid, Platform } from 'react-native'
 
 import type { DeviceContact } from './contactTypes'
-import { type Permission, type PermissionState, stateOf } from './permissionTypes'
+import { isUsable, type Permission, type PermissionState, stateOf } from './permissionTypes'
 
 export type { DeviceContact } from './contactTypes'
 
@@ -19,7 +19,7 @@ let androidState: PermissionState | undefined
 export const contactsPermission: Permission = {
   check: async () => {
     const state = stateOf(await getPermissionsAsync())
-    return state === 'granted' || state === 'limited' ? state : (androidState ?? state)
+    return isUsable(state) ? state : (androidState ?? state)
   },
   request: async () => {
     if (Platform.OS !== 'android') return stateOf(await requestPermissionsAsync())

@@ -1,6 +1,8 @@
 /** "limited": only selected photos or contacts. "blocked": the system won't show its dialog again. */
 export type PermissionState = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
 
+export const isUsable = (state: PermissionState) => state === 'granted' || state === 'limited'
+
 type PermissionResponse = { granted: boolean; canAskAgain: boolean; accessPrivileges?: 'all' | 'limited' | 'none' }
 
 /** Maps Expo's permission response. */

@@ -13,7 +13,7 @@ import { Platform } from 'react-native'
 
 import { type Permission, stateOf } from './permissionTypes'
 
-export type { Permission, PermissionState } from './permissionTypes'
+export type { Permission } from './permissionTypes'
 
 // Android 13 and later has a permission for pictures only, older versions one for all files.
 export const photoLibrary: Permission = {

@@ -1,6 +1,6 @@
 import type { Permission, PermissionState } from './permissionTypes'
 
-export type { Permission, PermissionState } from './permissionTypes'
+export type { Permission } from './permissionTypes'
 
 const states = { granted: 'granted', prompt: 'denied', default: 'denied', denied: 'blocked' } as const
 

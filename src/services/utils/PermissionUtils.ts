@@ -1,6 +1,6 @@
-import { location, notifications, type Permission, type PermissionState, photoLibrary } from '@/platform/permissions'
+import { location, notifications, type Permission, photoLibrary } from '@/platform/permissions'
+import { isUsable } from '@/platform/permissionTypes'
 
-const isUsable = (state: PermissionState) => state === 'granted' || state === 'limited'
 const isGivenNowOrBefore = async ({ check, request }: Permission) =>
   isUsable(await check()) || isUsable(await request())
 

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import { showAlert } from '@/platform/alert'
 import { contactsPermission, type DeviceContact, loadContacts } from '@/platform/contacts'
 import { openAppSettings } from '@/platform/openAppSettings'
-import type { PermissionState } from '@/platform/permissionTypes'
+import { isUsable, type PermissionState } from '@/platform/permissionTypes'
 import { useLatest } from '@/platform/useLatest'
 import { useReturnToApp } from '@/platform/useReturnToApp'
 import { wait } from '@/platform/wait'
@@ -22,8 +22,6 @@ import { useOwnCountry } from './useOwnCountry'
 
 const DENIED = 'You denied access to your phone contacts earlier. Please enable from settings to move forward.'
 const LIMITED = 'Limited access to contacts. Some contacts may not be visible.'
-
-const isOpenTo = (access: PermissionState) => access === 'granted' || access === 'limited'
 
 const LONGEST_BLOCK_MS = 16
 
@@ -42,8 +40,8 @@ const readContacts = async (found: DeviceContact[], ownCountry: CountryCode) => 
 
 const lookUp = async (mayAsk: boolean, ownCountry: CountryCode) => {
   const known = await contactsPermission.check()
-  const access = mayAsk && !isOpenTo(known) ? await contactsPermission.request() : known
-  return { access, found: isOpenTo(access) ? await readContacts(await loadContacts(), ownCountry) : [] }
+  const access = mayAsk && !isUsable(known) ? await contactsPermission.request() : known
+  return { access, found: isUsable(access) ? await readContacts(await loadContacts(), ownCountry) : [] }
 }
 
 export const PhoneContactsList = (props: ContactListProps) => {
