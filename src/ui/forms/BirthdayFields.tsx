@@ -2,11 +2,12 @@ import { format, startOfDay } from 'date-fns'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { SheetBackdrop, type SheetBackdropProps, type SheetRef, SheetScrollView } from '@/platform/sheet'
+import { type SheetRef, SheetScrollView } from '@/platform/sheet'
 import { InlineDatePicker } from '@/ui/datePicker/InlineDatePicker'
 import { Input } from '@/ui/fields/Input'
 import { Icon } from '@/ui/icon'
 import { BottomSheetModal } from '@/ui/sheets/BottomSheetModal'
+import { HalfDimmedBackdrop } from '@/ui/sheets/DimmedBackdrop'
 import { Text } from '@/ui/text/Text'
 import { colorPalette, normalize } from '@/ui/theme'
 
@@ -50,10 +51,6 @@ export const BirthdayPicker = ({ birthday: { today, day, handleDateChange } }: {
   <InlineDatePicker value={day ?? today} maximumDate={today} onChange={handleDateChange} />
 )
 
-const Backdrop = (props: SheetBackdropProps) => (
-  <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />
-)
-
 /** Information icon with a sheet that explains why the birthday is needed. */
 export const WhyBirthday = ({ height, paragraphs }: { height: string; paragraphs: string[] }) => {
   const sheet = useRef<SheetRef>(null)
@@ -68,7 +65,7 @@ export const WhyBirthday = ({ height, paragraphs }: { height: string; paragraphs
       />
       <BottomSheetModal
         accessibilityLabel="Birthdate Information"
-        backdropComponent={Backdrop}
+        backdropComponent={HalfDimmedBackdrop}
         ref={sheet}
         snapPoints={[height]}
       >

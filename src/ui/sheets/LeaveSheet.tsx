@@ -1,8 +1,9 @@
 import type { RefObject } from 'react'
 
-import { SheetBackdrop, type SheetBackdropProps, type SheetRef } from '@/platform/sheet'
+import type { SheetRef } from '@/platform/sheet'
 import { hasNotch, isAndroid } from '@/services/utils/device'
 
+import { HalfDimmedBackdrop } from './DimmedBackdrop'
 import { QuestionSheet } from './QuestionSheet'
 
 type Unfinished = 'creation' | 'invites' | 'members'
@@ -19,10 +20,6 @@ type Props = LeaveSheetProps & {
   onLeave: (unfinished: Unfinished) => void
 }
 
-const HalfDim = (props: SheetBackdropProps) => (
-  <SheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />
-)
-
 /** Not scaled. */
 const HEIGHT = isAndroid ? (hasNotch ? 310 : 300) : hasNotch ? 330 : 310
 
@@ -33,7 +30,7 @@ export const LeaveSheet = ({ leaveCreateCircle, leaveInviteMembers, words, onLea
     <QuestionSheet
       {...sheet}
       {...words[unfinished]}
-      backdropComponent={HalfDim}
+      backdropComponent={HalfDimmedBackdrop}
       handleConfirm={() => {
         sheet.bottomSheetModalRef.current?.dismiss()
         onLeave(unfinished)
