@@ -5,13 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BurgerMenu } from '@/screens/explore/BurgerMenu'
 import { notShowNav, showNavDetailsScreen } from '@/screens/explore/navigationRoutes'
 import { useAppSelector } from '@/services/store/hooks'
-import { useTabBarAnimation } from '@/services/store/useTabBarAnimation'
+import { TAB_BAR_SLIDE_MS, useTabBarAnimation } from '@/services/store/useTabBarAnimation'
 import { isAndroid } from '@/services/utils/device'
 import { colorPalette, normalize } from '@/ui/theme'
 
 import { TAB_HEIGHT, TabBar } from './TabBar'
-
-const SLIDE_MS = 300
 
 /** Height of a footer with a price of three lines. */
 const FOOTER = normalize(82)
@@ -55,7 +53,7 @@ const useMountedWhileSliding = (isShown: boolean) => {
   const [isSliding, setSliding] = useState(false)
   useEffect(() => {
     if (isShown) return setSliding(true)
-    const timer = setTimeout(() => setSliding(false), SLIDE_MS)
+    const timer = setTimeout(() => setSliding(false), TAB_BAR_SLIDE_MS)
     return () => clearTimeout(timer)
   }, [isShown])
   return isShown || isSliding

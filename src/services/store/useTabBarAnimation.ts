@@ -3,6 +3,7 @@ import { Animated, Easing, Platform } from 'react-native'
 
 import { useAppSelector } from './hooks'
 
+export const TAB_BAR_SLIDE_MS = 300
 const OUT_OF_SIGHT = 100
 const easeOut = Easing.bezier(0, 0, 0.58, 1)
 
@@ -14,7 +15,7 @@ export const useTabBarAnimation = () => {
   useEffect(() => {
     Animated.timing(offset, {
       toValue: showTabBar ? 0 : OUT_OF_SIGHT,
-      duration: 300,
+      duration: TAB_BAR_SLIDE_MS,
       easing: easeOut,
       useNativeDriver: Platform.OS !== 'web',
     }).start()
