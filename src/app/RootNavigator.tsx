@@ -10,7 +10,7 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import { CircleProvider } from '@/services/contexts/CircleContext'
 import { ProfileProvider } from '@/services/contexts/ProfileContext'
 import { useAppDispatch } from '@/services/store/hooks'
-import { tabBarSlice } from '@/services/store/tabBarSlice'
+import { setTabBarVisible } from '@/services/store/tabBarSlice'
 import { Text } from '@/ui/text/Text'
 
 import { followNavigation, linking, stateOfUrl } from './browserHistory'
@@ -71,7 +71,7 @@ export const RootNavigator = () => {
             setCanOpenLinks(isPastOnboarding())
           }}
           onStateChange={() => {
-            dispatch(tabBarSlice.actions.setTabBarVisible(false))
+            dispatch(setTabBarVisible(false))
             setCanOpenLinks(isPastOnboarding())
           }}
           documentTitle={{ enabled: false }}

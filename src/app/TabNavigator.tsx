@@ -15,7 +15,7 @@ import { useAuthContext } from '@/services/contexts/AuthContext'
 import { AsyncStorageUtils } from '@/services/storage/AsyncStorageUtils'
 import { useAppDispatch } from '@/services/store/hooks'
 import { store } from '@/services/store/store'
-import { tabBarSlice } from '@/services/store/tabBarSlice'
+import { setTabBarProps } from '@/services/store/tabBarSlice'
 import { NewNotificationFlagStorageKey } from '@/services/utils/constants'
 import { Icon, type IconName } from '@/ui/icon'
 import { colorPalette, normalize } from '@/ui/theme'
@@ -101,8 +101,7 @@ const MainTabBar = (props: BottomTabBarProps) => {
   const dispatch = useAppDispatch()
   const text = textOf(props)
   useEffect(() => {
-    if (textOf(store.getState().tabBar.tabBarProps) !== text)
-      dispatch(tabBarSlice.actions.setTabBarProps(copyOf(props)))
+    if (textOf(store.getState().tabBar.tabBarProps) !== text) dispatch(setTabBarProps(copyOf(props)))
   }, [dispatch, props, text])
   return <TabBar {...props} />
 }
