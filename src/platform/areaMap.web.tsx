@@ -47,7 +47,7 @@ export const AreaMap = ({
   const [camera, setCamera] = useState<Camera>()
   // Two pointers can move the map twice before a re-render.
   const latest = useRef<Camera>(undefined)
-  const sizeOf = () => ({ wide: box.current?.clientWidth || 1, high: box.current?.clientHeight || 1 })
+  const sizeOf = () => ({ width: box.current?.clientWidth || 1, height: box.current?.clientHeight || 1 })
   const moveCamera = (next: Camera) => {
     latest.current = next
     setCamera(next)

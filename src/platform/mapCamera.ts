@@ -2,7 +2,7 @@ import type { MapPoint, MapRegion } from './areaMapTypes'
 
 /** `scale` is the width of a degree of longitude in pixels. */
 export type Camera = MapPoint & { scale: number }
-type Size = { wide: number; high: number }
+type Size = { width: number; height: number }
 
 const SMALLEST_SPAN = 0.002
 const CLOSEST = 400_000
@@ -32,12 +32,12 @@ export const regionHolding = (points: MapPoint[]): MapRegion => {
   }
 }
 
-export const cameraOn = (region: MapRegion, { wide, high }: Size, margins = NO_MARGINS): Camera => {
+export const cameraOn = (region: MapRegion, { width, height }: Size, margins = NO_MARGINS): Camera => {
   const { top, right, bottom, left } = margins
   const flat = flatness(region.latitude)
   const scale = Math.min(
-    Math.max(50, wide - left - right) / Math.max(region.longitudeDelta, SMALLEST_SPAN),
-    (Math.max(50, high - top - bottom) * flat) / Math.max(region.latitudeDelta, SMALLEST_SPAN),
+    Math.max(50, width - left - right) / Math.max(region.longitudeDelta, SMALLEST_SPAN),
+    (Math.max(50, height - top - bottom) * flat) / Math.max(region.latitudeDelta, SMALLEST_SPAN),
   )
   return {
     latitude: region.latitude + ((top - bottom) / 2 / scale) * flat,
@@ -46,11 +46,11 @@ export const cameraOn = (region: MapRegion, { wide, high }: Size, margins = NO_M
   }
 }
 
-export const regionInView = ({ latitude, longitude, scale }: Camera, { wide, high }: Size): MapRegion => ({
+export const regionInView = ({ latitude, longitude, scale }: Camera, { width, height }: Size): MapRegion => ({
   latitude,
   longitude,
-  latitudeDelta: (high * flatness(latitude)) / scale,
-  longitudeDelta: wide / scale,
+  latitudeDelta: (height * flatness(latitude)) / scale,
+  longitudeDelta: width / scale,
 })
 
 /** Limits zoom and latitude. */
