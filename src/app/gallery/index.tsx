@@ -17,7 +17,7 @@ const pages: Record<string, ComponentType> = {
   long: lazy(() => import('./long') as Promise<Page>),
 }
 
-/** Development only: the kit's components in all states. */
+/** Development only: the basic shared components in their states. */
 export const Gallery = () => {
   const Shown = pages[location.pathname.split('/')[2] ?? '']
   return (
