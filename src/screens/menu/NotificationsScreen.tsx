@@ -13,8 +13,8 @@ import { colorPalette, normalize } from '@/ui/theme'
 
 type Field = Exclude<keyof UserSettings, 'AlertsSeenAt'>
 
-/** An absent field counts as on. */
-const isOn = (settings: UserSettings | undefined, field: Field) => settings?.[field] ?? true
+/** An absent field counts as on, null as off. */
+const isOn = (settings: UserSettings | undefined, field: Field) => [undefined, true].includes(settings?.[field])
 
 export const NotificationsScreen = () => {
   const { bottom } = useSafeAreaInsets()
