@@ -23,14 +23,17 @@ test.each<[string, status: number, body: string, send: () => Promise<unknown>, o
   expect(await send().catch(statusOf)).toEqual(outcome)
 })
 
-test('lists are sent as one parameter, and a request without data has neither parameters nor a body', async () => {
+test('sends lists as one parameter, no body without data, and a search session with POST but not with PUT', async () => {
   const sent: Request[] = []
   globalThis.fetch = jest.fn(async (one: Request) => {
     sent.push(one)
     return new Response()
   }) as unknown as typeof fetch
   await RestApiUtils.delete({ ...request, data: { ids: ['a', 'b'] } })
-  await RestApiUtils.post(request)
-  expect(sent.map(({ url }) => new URL(url).search)).toEqual(['?ids=a%2Cb', ''])
+  const options = { headers: { 'search-session-id': '7' } }
+  await RestApiUtils.post({ ...request, options })
+  await RestApiUtils.put({ ...request, options })
+  expect(sent.map(({ url }) => new URL(url).search)).toEqual(['?ids=a%2Cb', '', ''])
   expect(sent[1]!.headers.get('content-type')).toBeNull()
+  expect(sent.map(({ headers }) => headers.get('search-session-id'))).toEqual([null, '7', null])
 })

@@ -18,6 +18,7 @@ export type RestRequest = {
   path: string
   /** Query parameters of GET and DELETE, body of POST and PUT. */
   data?: object
+  /** Sent with GET and POST only. */
   options?: { headers?: Record<string, string | undefined> }
 }
 
@@ -64,8 +65,16 @@ export class RestApiUtils {
     return send<Reply>(request.apiName, { ...withBody(request), method: 'POST', read })
   }
 
-  static putJson<Reply>({ read, ...request }: ParsedRequest<Reply>) {
-    return send<Reply>(request.apiName, { ...withBody(request), method: 'PUT', read })
+  static put({ apiName, path, data }: RestRequest) {
+    return send<{ statusCode: number }>(apiName, {
+      ...withBody({ apiName, path, data }),
+      method: 'PUT',
+      responseHandler: readStatus,
+    })
+  }
+
+  static putJson<Reply>({ apiName, path, data, read }: ParsedRequest<Reply>) {
+    return send<Reply>(apiName, { ...withBody({ apiName, path, data }), method: 'PUT', read })
   }
 
   static async delete({ apiName, path, data }: RestRequest): Promise<void> {
