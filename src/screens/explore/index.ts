@@ -1,3 +1,4 @@
+export { FilterButtons, FlightCard } from '@/screens/flights'
 export { ActivitiesCalendarSheet } from '@/ui/calendar/ActivitiesCalendarSheet'
 export { TripsCalendarSheet } from '@/ui/calendar/TripsCalendarSheet'
 export { SquaredIconCard } from '@/ui/tiles/SquaredIconCard'

@@ -1,0 +1,2 @@
+export { FilterButtons } from './FilterButtons'
+export { FlightCard } from './FlightCard'
