@@ -51,6 +51,7 @@ test.each([
   ['NG', '009 1 (415) 555-2671', '+14155552671'],
   ['DE', '0151/23456789', '+4915123456789'],
   ['DE', '49 1512 3456789', '+4915123456789'],
+  ['ID', '62811234567', '+62811234567'],
   ['DE', '(415) 555-2671', '+1(415)555-2671'],
 ] as const)('in %s the stored number “%s” is invited as %s', (country, stored, expected) => {
   const contact = { id: 'd', givenName: 'Ann', familyName: '', phones: [stored] }

@@ -34,8 +34,10 @@ export const invitedNumber = (phone: string, ownCountry: CountryCode) => {
   const international = readAs(text.replace(/^[^\d+]*(?:00|(?=(?:\d\D*){12}))/, '+'), 'US')
   // In some countries the prefix has a third digit, as in "001 65 …" or "009 1 …", which only `own` reads.
   const hasUsualPrefix = /^[^\d+]*00(?!1|\d\D)/.test(text)
-  // The German parser would take the calling code of "49 1512 3456789" for an area code.
-  if (international && (hasUsualPrefix || international.country === ownCountry)) return international.number
+  if (international && hasUsualPrefix) return international.number
   const own = readAs(text, ownCountry)
-  return (own && isComplete(own, text) ? own : (international ?? own))?.number ?? plain
+  if (own && isComplete(own, text)) return own.number
+  // Some parsers take the own calling code for an area code, as the Indonesian one in "62 811 234 567".
+  const withCode = readAs(text.replace(/^\D*/, '+'), ownCountry)
+  return (withCode?.country === ownCountry ? withCode : (international ?? own))?.number ?? plain
 }
