@@ -126,8 +126,10 @@ const finishWeb = folder => {
   return shrinkScripts(path.join(root, folder))
 }
 
+// Read before `npm start` loads `.env`, which `npm test` doesn't: otherwise each would repeat the other's build.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+
 const buildIfChanged = async (platform, folder, options) => {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   const wanted = hashOf([...appSources.map(name => stateOf(path.join(root, name))), JSON.stringify(settings.sort())])
   const stamp = path.join(root, folder, '.built')
   if (contains(stamp, wanted)) return 0
