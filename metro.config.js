@@ -1,5 +1,12 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
+// Node 20 lacks it, which would crash the bundler's progress bar and with it `npm run dev`.
+Promise.withResolvers ??= () => {
+  const result = {}
+  result.promise = new Promise((resolve, reject) => Object.assign(result, { resolve, reject }))
+  return result
+}
+
 const config = getDefaultConfig(__dirname)
 
 // Modules are evaluated on first use, so that preloading the app doesn't block the start screen. A module with side
