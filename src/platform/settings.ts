@@ -8,6 +8,7 @@ const origin = process.env.EXPO_PUBLIC_ORIGIN ?? localOrigin
 
 export const settings = {
   origin,
+  /** Version and build number of `app.json`, which the update check compares with the newest ones. */
   appVersion: '1.0.11 (22)',
   services: {
     social: process.env.EXPO_PUBLIC_SOCIAL_URL ?? `${origin}/api/social/v1`,
