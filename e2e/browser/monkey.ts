@@ -128,6 +128,8 @@ const walk = async (page: Page, seed: number, person: Person) => {
   const waysOn = async () => {
     const start = Date.now()
     for (;;) {
+      // On a busy machine Back may leave the app later than `goBack` waits.
+      if (page.url() === 'about:blank') await page.goForward()
       const ways = (await inReach(page)).filter(({ name }) => !leaves.test(name))
       const isLate = Date.now() - start > LONGEST_MS
       if (isLate) note('there is no way on')
@@ -188,6 +190,10 @@ const walk = async (page: Page, seed: number, person: Person) => {
       if (all) await page.mouse.click(...all.middle)
       await read(tab)
       if (!['Circles', 'Trips'].includes(tab)) continue
+      // Lists keep their scroll position, but not after a reload.
+      await page.mouse.move(195, 500)
+      await page.mouse.wheel(0, -10_000)
+      await settled()
       const [card] = (await inReach(page)).sort((one, other) => other.size - one.size)
       await page.mouse.click(...card!.middle)
       await settled()
