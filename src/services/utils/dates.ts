@@ -125,7 +125,7 @@ export const convertUnixTimestampToDate = (text: OptionalText) => {
   return date ? write(date, 'MMMM d, yyyy') : ''
 }
 
-/** End of free cancellation of a room: "Jan 05, 2024", or undefined. */
+/** End of free cancellation of a room: "Jan 05, 2024", or null. */
 export const convertRefundabilityDate = (text: OptionalText) => {
   const date = readMilliseconds(text)
   return date ? write(date, 'MMM dd, yyyy') : null
