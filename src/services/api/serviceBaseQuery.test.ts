@@ -13,7 +13,10 @@ jest.mock('@/platform/identity', () => ({ idToken: () => mockIdToken(), renewSes
 
 const api = createApi({
   baseQuery: serviceBaseQuery('https://service.example/v1', { keepsChanges: true }),
-  endpoints: build => ({ getTrips: build.query<string[], void>({ query: () => '/trips' }) }),
+  endpoints: build => ({
+    getTrips: build.query<string[], void>({ query: () => '/trips' }),
+    pay: build.mutation<unknown, void>({ query: () => ({ url: '/pay', method: 'POST' }) }),
+  }),
 })
 const openStore = () =>
   configureStore({
@@ -91,17 +94,29 @@ test('a call whose token was refused is sent again with a new one, but never for
   expect(fetch).toHaveBeenCalledTimes(1)
 })
 
-test.each([
+const overtaken: [name: string, first: () => Promise<Response>][] = [
   ['a response that was on its way during a push', reply(200, '["Lisbon"]')],
   ['a connection that was lost before the return to the app', () => Promise.reject(new TypeError('Failed to fetch'))],
-])('%s is replaced by a newer response', async (_, first) => {
+]
+
+const refreshDuring = (first: () => Promise<Response>) => {
   const responses = [first, reply(200, '["Lisbon","Porto"]')]
   answerWith(async () => {
     if (responses.length === 2) emitRefreshSignal()
     return responses.shift()!()
   })
+}
+
+test.each(overtaken)('%s is replaced by a newer response', async (_, first) => {
+  refreshDuring(first)
   const { data } = await openStore().dispatch(api.endpoints.getTrips.initiate())
   expect(data).toEqual(['Lisbon', 'Porto'])
+})
+
+test.each(overtaken)('%s repeats no payment', async (_, first) => {
+  refreshDuring(first)
+  await openStore().dispatch(api.endpoints.pay.initiate())
+  expect(fetch).toHaveBeenCalledTimes(1)
 })
 
 test('an inserted value can open no other address', () => {
