@@ -64,16 +64,23 @@ test.each<[string, Payment]>([
     'a slow payment',
     { resultCode: 'Authorised', responseAfter: 30, hiddenAfter: 15, isSuccess: false, panel: 'Hang tight!' },
   ],
-])('Apple’s sheet shows the outcome of %s before a panel opens', async (BookingId, payment) => {
+])('Apple’s sheet charges the held price, and shows %s before a panel opens', async (BookingId, payment) => {
   const { resultCode, responseAfter, hiddenAfter, isSuccess, panel } = payment
-  const booking = { BookingId, BookingType: 'HOTEL', BookingStatus: 'PENDING', Amount: 100, Currency: 'USD' }
+  const booking = { BookingId, BookingType: 'ACTIVITY', BookingStatus: 'PENDING', Amount: 25, Currency: 'EUR' }
+  // The tickets are held at another price than they were found at.
+  const BookingDocumentData = { totalPrice: { price: { recommendedRetailPrice: 19.99 } } }
+  const documents = [{ BookingDocumenType: 'ActivityHoldResponse', BookingDocumentData }]
+  const charges: object[] = []
   jest.spyOn(globalThis, 'fetch').mockImplementation(async call => {
     const isPayment = (call as Request).url.includes('/pay')
-    if (isPayment) await new Promise(resolve => setTimeout(resolve, responseAfter * 1000))
+    if (isPayment) {
+      charges.push((await (call as Request).json()).amount)
+      await new Promise(resolve => setTimeout(resolve, responseAfter * 1000))
+    }
     return Response.json(
       isPayment
         ? { resultCode }
-        : { booking, paymentMethods: { paymentMethods: [{ type: 'applepay', name: 'Apple Pay' }] } },
+        : { booking, documents, paymentMethods: { paymentMethods: [{ type: 'applepay', name: 'Apple Pay' }] } },
     )
   })
   dropIn.open.mockImplementation(() => {
@@ -103,6 +110,7 @@ test.each<[string, Payment]>([
     DeviceEventEmitter.emit('didSubmitCallback', { paymentData: { paymentMethod: { type: 'applepay' } } })
   })
   await pass(hiddenAfter - 0.5)
+  expect(charges).toEqual([{ value: 1999, currency: 'EUR' }])
   expect(dropIn.hide).not.toHaveBeenCalled()
   await pass(1)
   expect(dropIn.hide.mock.calls).toEqual([[isSuccess, expect.anything()]])

@@ -1,7 +1,7 @@
 import type { HotelCancelPolicy } from '@/services/records/bookings'
 
 import { feesOfRooms } from './feesOfRooms'
-import { remarksOf } from './stayTexts'
+import { refundWordOf, remarksOf } from './stayTexts'
 
 const fee = (FeeTitle: string, Value: number, IsIncludedInPrice = false) => ({ FeeTitle, Value, IsIncludedInPrice })
 const cityTax = fee('city_tax', 0.88)
@@ -35,4 +35,13 @@ test("the hotel's remarks have one point per sentence and list entry", () => {
     '<p>Bring an ID. Pay in cash.</p><ol><li>Ring the bell</li><li>Wait</li></ol><ul><li>No pets</li></ul>'
   const policy = { CancelPolicy: [{ CancellationPolicy: { BookingRemarks } }] } as HotelCancelPolicy
   expect(remarksOf(policy)).toEqual(['Bring an ID', 'Pay in cash.', 'Ring the bell', 'Wait', 'No pets'])
+})
+
+test.each([
+  [100, 'full'],
+  [80, 'partially'],
+])('a refund of $%i from $100 is called "%s"', (FinalPrice, word) => {
+  const CancellationPolicies = [{ FinalPrice, OriginalPrice: 100 }]
+  const policy = { CancelPolicy: [{ CancellationPolicy: { CancellationPolicies } }] } as HotelCancelPolicy
+  expect(refundWordOf(policy)).toBe(word)
 })
