@@ -8,11 +8,12 @@ import type * as Hotels from '@/services/api/ExploreService'
 import type * as Deals from '@/services/api/hotelsApi'
 import type * as Places from '@/services/api/PlaceService'
 import type * as Explore from '@/services/contexts/exploreStore'
-import type { BookingEnvelope } from '@/services/records/bookings'
+import type { BookingEnvelope, HotelBookingRequest } from '@/services/records/bookings'
 import type { HotelSearchRequest, MapHotelsRequest } from '@/services/records/hotels'
 import type * as Store from '@/services/store/store'
 
 import { startServer } from './server'
+import { priceOf } from './services/bookings/price'
 
 jest.mock('@/platform/hostedSignIn', () => ({}))
 
@@ -237,27 +238,27 @@ test('deals, theme destinations and bookings come through the cached services', 
   expect(cities?.[0]).toMatchObject({ CityName: 'New York', Place: { geometry: { location: {} } } })
 
   const nextYear = new Date().getUTCFullYear() + 1
+  const BookingRequest = {
+    HotelId: 700201,
+    PackageId: '700201-1-1',
+    RoomName: 'Twin Room',
+    CheckInDate: `${nextYear}-05-13 00:00:00`,
+    CheckOutDate: `${nextYear}-05-15`,
+  } as unknown as HotelBookingRequest
   const booking = {
+    Amount: priceOf('HOTEL', BookingRequest, new Date()),
     Currency: 'USD',
     CountryCode: 'US',
     BookingType: 'HOTEL',
     BookingReferenceId: 'p1',
     BookingEntityId: '700201',
-    BookingRequest: {
-      HotelId: 700201,
-      PackageId: '700201-1-1',
-      RoomName: 'Twin Room',
-      CheckInDate: `${nextYear}-05-13 00:00:00`,
-      CheckOutDate: `${nextYear}-05-15`,
-    },
+    BookingRequest,
     BookingEntityInfo: {
       DisplayName: 'The Honky Tonk House',
       roomPackage: { RoomPackages: [{ Refundability: 1, RefundableUntil: '/Date(1809993600000)/' }] },
     },
   }
-  const { data } = await appStore.dispatch(
-    postBooking.initiate({ Amount: 1, ...booking } as unknown as BookingEnvelope),
-  )
+  const { data } = await appStore.dispatch(postBooking.initiate(booking as unknown as BookingEnvelope))
   const saved = await appStore.dispatch(getFullBooking.initiate(data?.BookingId ?? ''))
   expect(saved.data?.booking).toMatchObject({ ...booking, BookingStatus: 'PENDING' })
   expect(JSON.stringify(saved.data?.documents)).toContain('Free cancellation up until May 11, 2027')

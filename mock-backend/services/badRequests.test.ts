@@ -2,10 +2,13 @@
 /** @jest-environment node */
 import type { Hono } from 'hono'
 
+import type { BookingType } from '@/services/records/bookings'
+
 import { testBackend } from '../../test-utils/testBackend'
 import { samplePeople } from '../samplePeople'
 import activities from './activities'
 import bookings, { seed as seedBookings } from './bookings'
+import { priceOf } from './bookings/price'
 import { bookingsOf } from './bookings/store'
 import cars from './cars'
 import flights from './flights'
@@ -56,8 +59,8 @@ const area = 'POLYGON ((-80.3 25.7, -80.1 25.7, -80.1 25.9, -80.3 25.9, -80.3 25
 const person = { Name: 'Jo', Email: 'jo@example.com', Phone: '+14155550123' }
 
 const travelers = [{ GivenName: 'Jo', Surname: 'Lee', IsPrimary: true, Type: 0 }]
-const booking = (BookingType: string, BookingRequest: object, BookingEntityInfo: object) => ({
-  Amount: 100,
+const booking = (BookingType: BookingType, BookingRequest: object, BookingEntityInfo: object) => ({
+  Amount: priceOf(BookingType, BookingRequest as never, new Date()),
   Currency: 'USD',
   CountryCode: 'US',
   BookingType,

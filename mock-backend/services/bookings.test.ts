@@ -93,12 +93,12 @@ const offers = {
 
 const guest = { GivenName: 'Paula', Surname: 'Planner', Email: 'p@example.com', IsPrimary: true, Type: 0 }
 
-/** The price in the request is ignored. */
-const shared = { Amount: 1, Currency: 'USD', CountryCode: 'US', BookingReferenceId: '1', BookingEntityId: '1' }
+const shared = { Currency: 'USD', CountryCode: 'US', BookingReferenceId: '1', BookingEntityId: '1' }
 
 const order = (BookingType: keyof typeof offers, changes = {}) => {
   const { BookingRequest, BookingEntityInfo } = offers[BookingType]
-  const envelope = { ...shared, BookingType, BookingRequest: { ...BookingRequest, ...changes }, BookingEntityInfo }
+  const offer = { BookingRequest: { ...BookingRequest, ...changes }, BookingEntityInfo }
+  const envelope = { ...shared, Amount: prices[BookingType], BookingType, ...offer }
   return store.dispatch(postBooking.initiate({ ...envelope, BookingTravelers: [guest] } as unknown as BookingEnvelope))
 }
 
@@ -143,7 +143,7 @@ test.each([
   expect(card?.BookingInfo.Start).toMatch(new RegExp(`^${days.from}T`))
 })
 
-test('bookings for foreign trips, past dates and unavailable offers are rejected', async () => {
+test('bookings for foreign trips, past dates, other prices and unavailable offers are rejected', async () => {
   const refused = async (...args: Parameters<typeof order>) => (await order(...args)).error
   expect(await refused('HOTEL', { PackageId: '700101-9-9' })).toMatchObject({
     status: 410,
@@ -153,6 +153,8 @@ test('bookings for foreign trips, past dates and unavailable offers are rejected
     status: 400,
   })
   expect(await refused('CAR_RENTAL', { selectedRateType: '' })).toMatchObject({ status: 400 })
+  const paxMix = [{ ageBand: 'ADULT', numberOfTravelers: 3 }]
+  expect(await refused('ACTIVITY', { paxMix })).toMatchObject({ status: 409 })
   const { carBookingRequest } = offers.CAR_RENTAL.BookingRequest
   const { QuoteId } = carOffer('IFAR', 'CUN', { from: days.from, to: `${year}-04-03` })
   const forOneDay = { carBookingRequest: { ...carBookingRequest, QuoteId } }

@@ -76,9 +76,10 @@ const service: Service = backend => {
       const { userId } = currentUser(c)
       const BookingId = randomUUID()
       const request = (await body(c, newBooking)) as unknown as BookingRecord
+      // In production the price is charged as sent, so a wrong one must not be corrected here.
+      if (request.Amount !== priceFor(request, userId)) refuse(409, 'The price has changed. Please search again.')
       bookings[BookingId] = {
         ...request,
-        Amount: priceFor(request, userId),
         Currency: 'USD',
         BookingId,
         BookingStatus: 'PENDING',
