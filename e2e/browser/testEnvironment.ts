@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { after } from 'node:test'
 
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import { type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 
 import { startServer } from '../../mock-backend/server'
 import { findChromium } from '../chromium.mjs'
@@ -16,14 +16,14 @@ const usualLine: Line = { ms: Number(LINE_MS), seed: Number(LINE_SEED) }
 
 /** A mock backend with fresh sample data, the built app and a browser: one per file. */
 export const openTestEnvironment = async ({ line = usualLine, bare = Boolean(BARE) } = {}) => {
+  const browser = await chromium.launch({ executablePath: await findChromium() })
   const folder = mkdtempSync(join(tmpdir(), 'wenlow-journey-'))
   const server = await startServer({ port: 0, dataFile: join(folder, 'data.json'), bare })
   const address = `http://localhost:${server.port}`
-  let browser: Browser | undefined
   let people = 0
 
   after(async () => {
-    await browser?.close()
+    await browser.close()
     await server.close()
     rmSync(folder, { recursive: true, force: true })
   })
@@ -41,7 +41,6 @@ export const openTestEnvironment = async ({ line = usualLine, bare = Boolean(BAR
     address,
     /** A page of phone size in a context of its own, signed out unless the options contain a session. */
     open: async (path = '/', options: BrowserContextOptions = {}): Promise<Page> => {
-      browser ??= await chromium.launch({ executablePath: await findChromium() })
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
       // Suppresses the sample data's circle invitations, which would open on Home at any moment.
       await context.addInitScript(() => {
