@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core'
 import type { BookingEnvelope } from '../../src/services/records/bookings'
 import { findCity } from './findCity'
 import { logIn } from './logIn'
-import { button, closed, first, press } from './pageActions'
+import { button, closed, first, press, says } from './pageActions'
 import { openTestEnvironment } from './testEnvironment'
 
 const environment = openTestEnvironment()
@@ -91,7 +91,7 @@ test('a family books a fare once and gets the airlines’ references', async () 
     if (/v1\/booking$/.test(request.url())) orders.push(request.postDataJSON() as BookingEnvelope)
   })
   await button(page, 'Continue').dblclick()
-  await page.getByText('The fine print').waitFor()
+  await says(page, 'The fine print')
 
   const [order] = orders
   assert.equal(orders.length, 1)

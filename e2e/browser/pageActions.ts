@@ -14,18 +14,18 @@ export const button = (page: Page, name: Name, role: Role = 'button') =>
 export const first = (page: Page, name: Name) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first()
 
-/** Presses an element once it is enabled. A timeout reports what the page showed instead. */
-export const press = async (page: Page, name: Name, role?: Role) => {
-  await button(page, name, role)
-    .click()
-    .catch(async (error: Error) => {
-      const body = page.locator('body')
-      error.message += `\nThe page showed: ${await body.innerText()}\nScreen readers found: ${await body.ariaSnapshot()}`
-      throw error
-    })
-}
+/** A timeout reports what the page showed instead. */
+const reporting = (page: Page, action: Promise<void>) =>
+  action.catch(async (error: Error) => {
+    const body = page.locator('body')
+    error.message += `\nThe page showed: ${await body.innerText()}\nScreen readers found: ${await body.ariaSnapshot()}`
+    throw error
+  })
 
-export const says = (page: Page, text: Name) => inView(page.getByText(text)).waitFor()
+/** Presses an element once it is enabled. */
+export const press = (page: Page, name: Name, role?: Role) => reporting(page, button(page, name, role).click())
+
+export const says = (page: Page, text: Name) => reporting(page, inView(page.getByText(text)).waitFor())
 
 /** Resolves when a sheet has closed. */
 export const closed = (page: Page, sheet: Name) =>
