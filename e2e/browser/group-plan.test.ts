@@ -60,6 +60,16 @@ test('takes a group plan through checkout item by item, and forgets the walk how
   await press(page, 'Skip and end checkout')
   // Nothing was booked, so there is no congratulation.
   await seen(page, 'Book All Items In This Plan Now')
+
+  // A stay found after the checkout isn't preselected for its trip.
+  await page.goBack()
+  await press(page, 'Home', 'tab')
+  await first(page, /Per Night/).click()
+  await press(page, 'Continue')
+  await press(page, 'Save to a trip')
+  await press(page, /^ *Save to Trip Wishlist/)
+  await press(page, 'Close')
+  await page.getByRole('checkbox', { name: 'Tulum Wellness Retreat', checked: false }).waitFor()
 })
 
 test('books an item of the plan for its trip, and takes what people search for on the way for no part of the plan', async () => {
@@ -151,6 +161,8 @@ test('says which trips hold a stay only once the service has said so', async () 
   await first(page, /^Save .+ to a trip$/).click()
   await press(page, /^ *Save to Trip Wishlist/)
   await press(page, 'Close')
+  // Preselected, since the search was opened from this trip.
+  await page.getByRole('checkbox', { name: 'Tulum Wellness Retreat', checked: true }).waitFor()
   const other = page.getByRole('checkbox', { name: 'Family Reunion by the Sea' })
   await other.click()
 

@@ -51,7 +51,7 @@ const answerAlone = async (page: Page, name: string) => {
   await press(page, "I don't know yet", 'radio')
 }
 
-test('plans a trip for a group, with cover, destination, dates and budget', async () => {
+test('plans a trip with cover, destination, dates and budget for a group, whose members are invited once', async () => {
   const env = await environment
   const page = await logIn(env, 'new@example.com', '/trips')
   const sent = sentTrips(page)
@@ -115,6 +115,23 @@ test('plans a trip for a group, with cover, destination, dates and budget', asyn
     ChildrenCount: null,
     IsOwnerGoing: true,
   })
+
+  // The invitation to the planner's first circle is also the one to the trip.
+  await press(page, 'TRAVELERS', 'tab')
+  await press(page, 'Invite Travelers')
+  await press(page, 'Ok')
+  await press(page, 'Add Travelers')
+  await press(page, 'PHONE', 'tab')
+  for (const friend of [/^Ann Fields/, /^Zoë/]) await press(page, friend, 'checkbox')
+  await press(page, 'Review invites (2)')
+  await press(page, 'Confirm Invite Message')
+  await press(page, 'Yes')
+  await page.getByPlaceholder('Enter circle name').fill('Lisbon')
+  await press(page, 'Create')
+  await press(page, 'Send invites (2)')
+  await page.getByText('Successfully invited travelers').waitFor()
+  const messages = (await (await fetch(`${env.address}/dev/outbox`)).json()) as { to: string }[]
+  assert.deepEqual(messages.map(({ to }) => to).sort(), ['ann.fields@example.com', 'zoe@example.com'])
 })
 
 test('makes one trip, however often its writing fails or is asked for', async () => {

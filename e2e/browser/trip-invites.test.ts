@@ -40,6 +40,12 @@ test('a planner invites a circle and single contacts, each once', async () => {
   await openTab(page, 'WENLOW')
   await press(page, /^Jordan Lee/, 'checkbox')
   await press(page, 'Review invites (2)')
+  await press(page, /^Sunday Supper Club/, 'checkbox')
+  await press(page, 'Confirm Invite Message')
+  // Without the circle.
+  await button(page, 'Send invites (2)').waitFor()
+  await page.goBack()
+  await press(page, /^Sunday Supper Club/, 'checkbox')
   await press(page, 'Confirm Invite Message')
 
   // Only the contacts' invitations fail; the retry must not invite the circle again.
