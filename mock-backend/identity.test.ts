@@ -274,6 +274,13 @@ test('a request that has read a refresh token before its replacement gets the ne
   sent.mockRestore()
 })
 
+test('requests that wait for the same renewal store its tokens once, since a phone’s secure store is slow', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  const written = jest.spyOn(keychain, 'setItemAsync')
+  await Promise.all([identity.renewSession(), identity.renewSession(), identity.renewSession()])
+  expect(written.mock.calls.filter(([key]) => key.endsWith('.refreshToken'))).toHaveLength(1)
+})
+
 test('a sign-out while renewed tokens are being stored ends the session', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const { setItemAsync: write } = keychain

@@ -31,27 +31,6 @@ export const forgetSignIn = () => {
   awaited = undefined
 }
 
-type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
-
-/** Requests of one session that find its token expired share a renewal, until its time limit. */
-const sharedBySession = (renew: Renewal): Renewal => {
-  const latest = new Map<string | undefined, ReturnType<Renewal>>()
-  return session => {
-    const { refreshToken } = session.tokens
-    const earlier = latest.get(refreshToken)
-    if (earlier) return earlier
-    const response = renew(session)
-    const shared = withTimeout({ response })
-    latest.clear()
-    latest.set(refreshToken, shared)
-    const forget = () => latest.delete(refreshToken)
-    // A replaced refresh token works only once, so requests that have read it before get the same response.
-    shared.then(tokens => tokens.refreshToken === refreshToken && forget(), forget)
-    // The first caller limits its own wait. A late response must still be stored, since it may replace the refresh token.
-    return response
-  }
-}
-
 let latestChange: Promise<unknown> = Promise.resolve()
 
 /** Stores or clears tokens after earlier changes. Each takes several writes, which must not mix. */
@@ -61,34 +40,59 @@ const changeTokens = <Result>(change: () => Promise<Result>) => {
   return result
 }
 
-export const ignoreStaleAuthResponses = () => {
-  /** Renewed tokens, with the refresh token that they were requested with. */
-  const renewed = new WeakMap<object, string | undefined>()
-  // The client's own refresher would give every later caller the same pending response, whichever session they belong to.
-  const renew = sharedBySession(refreshAuthTokensWithoutDedupe)
-  tokenOrchestrator.setTokenRefresher(async session => {
-    const { refreshToken } = session.tokens
-    try {
-      const tokens = await renew(session)
-      renewed.set(tokens, refreshToken)
-      return tokens
-    } catch (error) {
-      throw (await sessionKey()) === refreshToken ? error : new StaleAuthResponse()
-    }
-  })
+type Renewal = ReturnType<typeof tokenOrchestrator.getTokenRefresher>
 
-  const store = tokenOrchestrator.setTokens.bind(tokenOrchestrator)
-  tokenOrchestrator.setTokens = ({ tokens }) =>
-    changeTokens(async () => {
-      const current = await sessionKey()
-      const replaced = renewed.get(tokens)
-      const login = tokens.signInDetails?.loginId
-      const isExpected = replaced
-        ? [replaced, tokens.refreshToken].includes(current)
-        : !current && (login === undefined || login === awaited?.username)
-      if (!isExpected) throw new StaleAuthResponse()
-      await store({ tokens })
+const renewed = new WeakSet<object>()
+
+/** Requests new tokens and stores them, unless the session has ended or changed meanwhile. */
+const renew: Renewal = async session => {
+  const { refreshToken, signInDetails } = session.tokens
+  const isCurrent = async () => (await sessionKey()) === refreshToken
+  try {
+    const tokens = { ...(await refreshAuthTokensWithoutDedupe(session)), signInDetails }
+    await changeTokens(async () => {
+      if (!(await isCurrent())) throw new StaleAuthResponse()
+      await authTokenStore.storeTokens(tokens)
     })
+    renewed.add(tokens)
+    return tokens
+  } catch (error) {
+    throw (await isCurrent()) ? error : new StaleAuthResponse()
+  }
+}
+
+let latestRenewal: { refreshToken?: string; response: ReturnType<Renewal> } | undefined
+
+/** Requests of one session that find its token expired share a renewal, until its time limit. */
+const renewOnce: Renewal = session => {
+  const { refreshToken } = session.tokens
+  if (latestRenewal && latestRenewal.refreshToken === refreshToken) return latestRenewal.response
+  const response = renew(session)
+  const own = { refreshToken, response: withTimeout({ response }) }
+  latestRenewal = own
+  const forget = () => {
+    if (latestRenewal === own) latestRenewal = undefined
+  }
+  // A replaced refresh token works only once, so requests that have read it before get the same response.
+  own.response.then(tokens => tokens.refreshToken === refreshToken && forget(), forget)
+  // The first caller limits its own wait. A late response must still be stored, since it may replace the refresh token.
+  return response
+}
+
+export const ignoreStaleAuthResponses = () => {
+  // The client's own refresher would give every later caller the same pending response, whichever session they belong to.
+  tokenOrchestrator.setTokenRefresher(renewOnce)
+
+  tokenOrchestrator.setTokens = async ({ tokens }) => {
+    // The client stores renewed tokens again for each request that waited for them.
+    if (renewed.has(tokens)) return
+    await changeTokens(async () => {
+      const login = tokens.signInDetails?.loginId
+      const isUnwanted = login !== undefined && login !== awaited?.username
+      if (isUnwanted || (await sessionKey())) throw new StaleAuthResponse()
+      await authTokenStore.storeTokens(tokens)
+    })
+  }
 }
 
 /** Clears the local session at once, then revokes it at the service. */
