@@ -83,9 +83,11 @@ const isRefused = (error: unknown) =>
  * sign-up comes last: its address may have been spelled differently.
  */
 const signInByEmail = async (email: string, password: string, onSignedIn: () => void): Promise<Next> => {
+  const usernames = new Set([email, usernameOf(email)])
   const pending = await AsyncStorageUtils.getStringValue(SIGNUP_USERNAME).catch(() => null)
+  if (pending) usernames.add(pending)
   let refusal: unknown
-  for (const username of new Set([email, usernameOf(email), pending || email])) {
+  for (const username of usernames) {
     try {
       return await signInByPassword(username, password, onSignedIn)
     } catch (error) {
