@@ -573,10 +573,7 @@ test.each<[string, State]>([
       alert: ['Your earlier payment went through', 'Sea is booked.'],
     },
   ],
-  [
-    'no question opens once the user has left',
-    { afterMs: 90_000, steps: [4, leave, pressAndLeave], pages: ['Sea'] },
-  ],
+  ['no question opens once the user has left', { afterMs: 90_000, steps: [4, leave, pressAndLeave], pages: ['Sea'] }],
   [
     'a refusal needs no alert once its page was opened again',
     {
