@@ -115,7 +115,7 @@ const CarFields = ({ form, onDatesPress, onStartTimePress, onEndTimePress, onAge
 const styles = StyleSheet.create({
   fields: { gap: normalize(14) },
   times: { flexDirection: 'row', flexWrap: 'wrap', gap: normalize(12) },
-  // They wrap in a page zoomed on a phone, which would cut off AM or PM.
+  // Two rows in a page zoomed on a phone: side by side, AM or PM would be cut off.
   time: { flexBasis: normalize(135), flexGrow: 1 },
   age: { gap: normalize(8) },
   note: { color: colorPalette.black[500] },

@@ -67,9 +67,9 @@ export const Maps = ({
   const [visited, setVisited] = useState<Partial<Record<number, HotelResult>>>({})
   const [isVeiled, setVeiled] = useState(true)
   const { height } = useWindowDimensions()
-  // 0 is closed, 1 is open, so that the cards follow a resized window.
-  const [rise] = useState(() => new Animated.Value(0))
-  const stripTop = rise.interpolate({
+  // From 0 (closed) to 1 (open), so that the cards follow a resized window.
+  const [progress] = useState(() => new Animated.Value(0))
+  const stripTop = progress.interpolate({
     inputRange: [0, 1],
     outputRange: [height * 0.88, Math.min(height * 0.65, height - footerHeight - MAP_CARD_HEIGHT)],
   })
@@ -110,7 +110,7 @@ export const Maps = ({
   }, [isWaiting])
 
   const slide = (toValue: number, duration: number, then?: () => void) =>
-    Animated.timing(rise, {
+    Animated.timing(progress, {
       toValue,
       duration,
       easing: Easing.bezier(0.56, 0.42, 0.43, 0.98),

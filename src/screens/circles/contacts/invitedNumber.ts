@@ -37,7 +37,7 @@ export const invitedNumber = (phone: string, ownCountry: CountryCode) => {
   if (international && hasUsualPrefix) return international.number
   const own = readAs(text, ownCountry)
   if (own && isComplete(own, text)) return own.number
-  // Some parsers take the own calling code for an area code, as the Indonesian one in "62 811 234 567".
+  // The parser takes some calling codes for area codes in their own country, as in the Indonesian "62 811 234 567".
   const withCode = readAs(text.replace(/^\D*/, '+'), ownCountry)
   return (withCode?.country === ownCountry ? withCode : (international ?? own))?.number ?? plain
 }
