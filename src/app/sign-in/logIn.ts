@@ -92,7 +92,7 @@ const signInByEmail = async (email: string, password: string, onSignedIn: () => 
       return await signInByPassword(username, password, onSignedIn)
     } catch (error) {
       if (!isRefused(error)) throw error
-      // An unknown name says nothing about the password.
+      // A wrong password is reported, even if a later user name is unknown.
       if (!refusal || nameOf(error) === 'NotAuthorizedException') refusal = error
     }
   }
