@@ -234,40 +234,68 @@ test('renews tokens until the sign-out, and limits the attempts for a code', asy
   })
 })
 
-test('a token renewal without a response doesn’t hold up the next one, and its late response still counts', async () => {
-  await identity.signIn({ username: 'planner@example.com', password })
+/** The next renewal replaces the refresh token. Its response arrives after `isReleased`. */
+const replaceRefreshToken = (isReleased?: Promise<void>) => {
   const { fetch: send } = global
-  let release = () => {}
-  const isReleased = new Promise<void>(resolve => (release = resolve))
-  const held = jest.spyOn(global, 'fetch').mockImplementationOnce(async (...call) => {
+  return jest.spyOn(global, 'fetch').mockImplementationOnce(async (...call) => {
     const { AuthenticationResult } = await (await send(...call)).json()
     await isReleased
     return Response.json({ AuthenticationResult: { ...AuthenticationResult, RefreshToken: 'replaced' } })
   })
+}
+
+const refreshToken = async () => (await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens())?.refreshToken
+
+/** Starts a renewal that replaces the refresh token, and resolves when its time limit is over. */
+const startOverdueRenewal = async () => {
+  let release = () => {}
+  const held = replaceRefreshToken(new Promise<void>(resolve => (release = resolve)))
   // The renewal's time limit is the first timer.
   const isOverdue = new Promise<void>(resolve =>
     jest.mocked(setTimeout).mockImplementationOnce(run => startTimer(() => resolve(run()))),
   )
-  const slow = identity.renewSession()
+  const isRenewed = identity.renewSession()
   await isOverdue
   held.mockRestore()
+  return { isRenewed, release }
+}
+
+test('a token renewal without a response doesn’t hold up the next one, and its late response still counts', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  const { isRenewed, release } = await startOverdueRenewal()
   await expect(identity.renewSession()).resolves.toBe(true)
   release()
-  await expect(slow).resolves.toBe(true)
-  await expect(cognitoUserPoolsTokenProvider.authTokenStore.loadTokens()).resolves.toMatchObject({
-    refreshToken: 'replaced',
+  await expect(isRenewed).resolves.toBe(true)
+  await expect(refreshToken()).resolves.toBe('replaced')
+})
+
+test('a renewal refused while a late response to an earlier one is being stored doesn’t end the session', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  const { isRenewed, release } = await startOverdueRenewal()
+  const events: string[] = []
+  const stop = identity.listenToAuth(event => events.push(event))
+  const refused = { method: 'POST', path: '/identity', target: 'GetTokensFromRefreshToken', status: 400 }
+  await post('/dev/refuse', {}, JSON.stringify({ ...refused, body: { __type: 'NotAuthorizedException' } }))
+  const { setItemAsync: write } = keychain
+  jest.spyOn(keychain, 'setItemAsync').mockImplementationOnce(async (...entry) => {
+    void identity.renewSession()
+    // Long enough for the refusal to arrive.
+    await new Promise(resolve => setTimeout(resolve, 200))
+    return write(...entry)
   })
+  release()
+  await isRenewed
+  stop()
+  expect(events).toContain('tokenRefresh_failure')
+  expect(events).not.toContain(identity.SESSION_REFUSED)
+  await expect(refreshToken()).resolves.toBe('replaced')
 })
 
 test('a request that has read a refresh token before its replacement gets the new tokens', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const { authTokenStore, tokenOrchestrator } = cognitoUserPoolsTokenProvider
   const tokens = (await authTokenStore.loadTokens())!
-  const { fetch: send } = global
-  const sent = jest.spyOn(global, 'fetch').mockImplementationOnce(async (...call) => {
-    const { AuthenticationResult } = await (await send(...call)).json()
-    return Response.json({ AuthenticationResult: { ...AuthenticationResult, RefreshToken: 'replaced' } })
-  })
+  const sent = replaceRefreshToken()
   await identity.renewSession()
   const renewed = tokenOrchestrator.getTokenRefresher()({ tokens, username: tokens.username })
   await expect(renewed).resolves.toMatchObject({ refreshToken: 'replaced' })
@@ -276,7 +304,7 @@ test('a request that has read a refresh token before its replacement gets the ne
 
 test('requests that wait for the same renewal store its tokens once, since a phone’s secure store is slow', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
-  const written = jest.spyOn(keychain, 'setItemAsync')
+  const written = jest.spyOn(keychain, 'setItemAsync').mockClear()
   await Promise.all([identity.renewSession(), identity.renewSession(), identity.renewSession()])
   expect(written.mock.calls.filter(([key]) => key.endsWith('.refreshToken'))).toHaveLength(1)
 })

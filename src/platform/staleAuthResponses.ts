@@ -57,7 +57,8 @@ const renew: Renewal = async session => {
     renewed.add(tokens)
     return tokens
   } catch (error) {
-    throw (await isCurrent()) ? error : new StaleAuthResponse()
+    // A late response to an earlier renewal, which has replaced the refresh token, may still be being stored.
+    throw (await changeTokens(isCurrent)) ? error : new StaleAuthResponse()
   }
 }
 
