@@ -291,6 +291,15 @@ test('a renewal refused while a late response to an earlier one is being stored 
   await expect(refreshToken()).resolves.toBe('replaced')
 })
 
+test('new tokens are kept although the secure store refuses them once', async () => {
+  await identity.signIn({ username: 'planner@example.com', password })
+  const sent = replaceRefreshToken()
+  jest.spyOn(keychain, 'setItemAsync').mockRejectedValueOnce(new Error('Refused'))
+  await identity.renewSession()
+  sent.mockRestore()
+  await expect(refreshToken()).resolves.toBe('replaced')
+})
+
 test('a request that has read a refresh token before its replacement gets the new tokens', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
   const { authTokenStore, tokenOrchestrator } = cognitoUserPoolsTokenProvider

@@ -50,10 +50,13 @@ const renew: Renewal = async session => {
   const isCurrent = async () => (await sessionKey()) === refreshToken
   try {
     const tokens = { ...(await refreshAuthTokensWithoutDedupe(session)), signInDetails }
-    await changeTokens(async () => {
-      if (!(await isCurrent())) throw new StaleAuthResponse()
-      await authTokenStore.storeTokens(tokens)
-    })
+    const store = () =>
+      changeTokens(async () => {
+        if (!(await isCurrent())) throw new StaleAuthResponse()
+        await authTokenStore.storeTokens(tokens)
+      })
+    // A phone's secure store fails at times, and a replaced refresh token can't be used again.
+    await store().catch(store)
     renewed.add(tokens)
     return tokens
   } catch (error) {
