@@ -277,14 +277,16 @@ test('a renewal refused while a late response to an earlier one is being stored 
   const refused = { method: 'POST', path: '/identity', target: 'GetTokensFromRefreshToken', status: 400 }
   await post('/dev/refuse', {}, JSON.stringify({ ...refused, body: { __type: 'NotAuthorizedException' } }))
   const { setItemAsync: write } = keychain
+  let next: Promise<boolean> | undefined
   jest.spyOn(keychain, 'setItemAsync').mockImplementationOnce(async (...entry) => {
-    void identity.renewSession()
+    next = identity.renewSession()
     // Long enough for the refusal to arrive.
     await new Promise(resolve => setTimeout(resolve, 200))
     return write(...entry)
   })
   release()
   await isRenewed
+  await next
   stop()
   expect(events).toContain('tokenRefresh_failure')
   expect(events).not.toContain(identity.SESSION_REFUSED)
