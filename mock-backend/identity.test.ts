@@ -246,6 +246,18 @@ const replaceRefreshToken = (isReleased?: Promise<void>) => {
 
 const refreshToken = async () => (await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens())?.refreshToken
 
+/** Calls an operation during the next write to the secure store, early enough to overtake that write. */
+const duringNextWrite = <Result>(operation: () => Promise<Result>) => {
+  const { setItemAsync: write } = keychain
+  return new Promise<Result>((resolve, reject) => {
+    jest.spyOn(keychain, 'setItemAsync').mockImplementationOnce(async (...entry) => {
+      operation().then(resolve, reject)
+      await new Promise(written => setTimeout(written, 200))
+      return write(...entry)
+    })
+  })
+}
+
 /** Starts a renewal that replaces the refresh token, and resolves when its time limit is over. */
 const startOverdueRenewal = async () => {
   let release = () => {}
@@ -276,14 +288,7 @@ test('a renewal refused while a late response to an earlier one is being stored 
   const stop = identity.listenToAuth(event => events.push(event))
   const refused = { method: 'POST', path: '/identity', target: 'GetTokensFromRefreshToken', status: 400 }
   await post('/dev/refuse', {}, JSON.stringify({ ...refused, body: { __type: 'NotAuthorizedException' } }))
-  const { setItemAsync: write } = keychain
-  let next: Promise<boolean> | undefined
-  jest.spyOn(keychain, 'setItemAsync').mockImplementationOnce(async (...entry) => {
-    next = identity.renewSession()
-    // Long enough for the refusal to arrive.
-    await new Promise(resolve => setTimeout(resolve, 200))
-    return write(...entry)
-  })
+  const next = duringNextWrite(identity.renewSession)
   release()
   await isRenewed
   await next
@@ -322,14 +327,7 @@ test('requests that wait for the same renewal store its tokens once, since a pho
 
 test('a sign-out while renewed tokens are being stored ends the session', async () => {
   await identity.signIn({ username: 'planner@example.com', password })
-  const { setItemAsync: write } = keychain
-  let signedOut: Promise<void> | undefined
-  jest.spyOn(keychain, 'setItemAsync').mockImplementationOnce(async (...entry) => {
-    signedOut = identity.signOut()
-    // Long enough for a sign-out that doesn't wait for this write.
-    await new Promise(resolve => setTimeout(resolve, 200))
-    return write(...entry)
-  })
+  const signedOut = duringNextWrite(identity.signOut)
   await identity.renewSession()
   await signedOut
   await expect(cognitoUserPoolsTokenProvider.authTokenStore.loadTokens()).resolves.toBeNull()

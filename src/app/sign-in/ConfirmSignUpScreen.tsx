@@ -39,7 +39,7 @@ export const ConfirmSignUpScreen = () => {
         confirmationCode,
       })
       if (!isSignUpComplete) return undefined
-      await AsyncStorageUtils.removeValue(SIGNUP_USERNAME)
+      await AsyncStorageUtils.removeValue(SIGNUP_USERNAME).catch(console.warn)
       const isSignedIn = isOpen() && (await signInConfirmed(nextStep.signUpStep))
       return isSignedIn === true ? untilReplaced() : isSignedIn
     } catch (error) {
